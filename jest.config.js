@@ -1,0 +1,14 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  testEnvironment: './jest.environment.js',
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
+  setupFilesAfterEnv: ['./jest.setup.ts'],
+  // Packages that ship modules only, besides those that the preset transforms already.
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|react-redux|@reduxjs|immer|redux|reselect|@noble|i18next)(/|-|$))',
+  ],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+};

@@ -1,0 +1,243 @@
+import { cookies } from '@/platform/cookies';
+import type { HostSigner } from '@/platform/hostSigner';
+import { NoAnswer, send, type WireResponse } from '@/platform/http';
+import { CacheTool } from '../cache/CacheTool';
+import { hostNameOf, RegTool } from '../tools/RegTool';
+import { encodeFields, withQuery } from './encode';
+import type { CallCache, CallOptions, Fields, ReturnPart, Transport } from './types';
+
+export interface Router {
+  push(route: string, params?: Fields): void;
+}
+
+/** What the handlers get to see of a request: which call it was, and whose session it ran in. */
+export interface RequestTrace {
+  url: string;
+  userToken?: string;
+}
+
+export interface SuccessInput {
+  res: RequestTrace & { status: number; data: unknown };
+  router: Router | null;
+}
+
+export interface ErrorInput {
+  err: RequestTrace & { response?: { status: number; data: unknown } };
+  router: Router | null;
+}
+
+export interface ServiceOptions {
+  timeout?: number;
+  configs?: { publicParam: Fields; httpHeaders: Record<string, string> };
+  history?: Router;
+  successHandling?: (input: SuccessInput) => void;
+  errorHandling?: (input: ErrorInput) => void;
+  hostSigner?: typeof HostSigner;
+}
+
+interface LineHeaders {
+  Host?: string;
+  /** A domain line answers under its own name, which nobody signs. */
+  noSigHost?: string;
+  /** The host that requests to this line are signed for; the first request fixes it. */
+  beforeSignature?: string;
+}
+
+const GET_RETRIES = 3;
+const RETRY_AFTER = 3000;
+
+/** One setting for all callers: lines and options change for the whole app at once. */
+const wire = {
+  baseUrl: '',
+  options: {} as ServiceOptions,
+  line: {} as LineHeaders,
+};
+
+const answers = new Map<string, { until: number; response: WireResponse }>();
+
+/** A status that the site defines is an answer: asking again would only delay it. */
+function worthRetrying(failure: unknown): boolean {
+  if (failure instanceof NoAnswer) return true;
+  const status = failure instanceof BadStatus ? failure.response.status : 0;
+  return status === 408 || status === 429 || (status >= 504 && status < 600);
+}
+
+class BadStatus extends Error {
+  constructor(readonly response: WireResponse) {
+    super(`HTTP ${response.status}`);
+  }
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** The body's JSON. An empty body is no answer but no fault either; anything else came from elsewhere. */
+function parseBody(body: string): unknown {
+  return body.trim() ? JSON.parse(body) : undefined;
+}
+
+/**
+ * Carries every call to the site's server. A call resolves to the answer or to nothing and never rejects;
+ * what the member must know of a failure, the handlers given to `setOptions` have said by then.
+ */
+export class HttpCorvoService implements Transport {
+  /** Forgets line and options, as if the app had just started. */
+  reset(): void {
+    wire.baseUrl = '';
+    wire.options = {};
+    wire.line = {};
+    answers.clear();
+  }
+
+  setOptions(options: ServiceOptions): void {
+    wire.options = options;
+  }
+
+  /** Points every later request at a line. The site's cookies move along. */
+  async setBaseUrl({ http, https }: { http: string; https?: string }, host: string | null): Promise<void> {
+    const old = wire.baseUrl;
+    wire.baseUrl = https || http;
+    if (RegTool.validIp(wire.baseUrl)) {
+      wire.line = host === null ? {} : { Host: host };
+    } else {
+      const name = hostNameOf(wire.baseUrl);
+      wire.line = { Host: name, noSigHost: name };
+    }
+    if (old && old !== wire.baseUrl) await cookies.copyToNewBaseUrl(wire.baseUrl, true, old);
+    await cookies.setBaseUrl(wire.baseUrl);
+  }
+
+  ajaxPost<Answer>(path: string, params?: Fields, options?: CallOptions, cache?: CallCache, isForm = false) {
+    return call<Answer>({ verb: 'POST', path, params, options, cache, isForm, shared: true });
+  }
+
+  _ajaxPost<Answer>(path: string, params?: Fields, options?: CallOptions, cache?: CallCache, isForm = false) {
+    return call<Answer>({ verb: 'POST', path, params, options, cache, isForm, shared: false });
+  }
+
+  ajaxGet<Answer>(path: string, params?: Fields, options?: CallOptions, cache?: CallCache) {
+    return call<Answer>({ verb: 'GET', path, params, options, cache, isForm: false, shared: true });
+  }
+}
+
+/**
+ * Signs the host of an IP line. The first request after the line was chosen goes unsigned; a request with a
+ * host of its own always does.
+ */
+function signHost(headers: Record<string, string>): Record<string, string> {
+  const name = headers.host ? 'host' : 'Host';
+  const host = headers[name];
+  if (!headers.beforeSignature && host === wire.line.Host) wire.line.beforeSignature = host;
+  if (!host || headers.noSigHost || headers.beforeSignature !== host || !wire.options.hostSigner)
+    return headers;
+  const signed = wire.options.hostSigner.signature({ host });
+  return { ...headers, [name]: signed.host, ...(signed.sig ? { sig: signed.sig } : {}) };
+}
+
+interface Call {
+  verb: 'GET' | 'POST';
+  path: string;
+  params: Fields | undefined;
+  options: CallOptions | undefined;
+  cache: CallCache | undefined;
+  isForm: boolean;
+  /** Whether locale and public parameters go along. */
+  shared: boolean;
+}
+
+async function call<Answer>(given: Call): Promise<Answer | undefined> {
+  const trace: RequestTrace = { url: given.path };
+  const router = wire.options.history ?? null;
+  try {
+    const options: CallOptions = isRecord(given.options) ? given.options : {};
+    const [lang, userToken] = await Promise.all([CacheTool.getData('lang'), CacheTool.getData('userToken')]);
+    if (userToken) trace.userToken = userToken;
+
+    const locale = (lang || 'zh_CN').replace('-', '_');
+    const fields = given.shared
+      ? { locale, ...wire.options.configs?.publicParam, ...given.params }
+      : { ...given.params };
+    const json = options.isForm ?? given.isForm;
+    const address =
+      wire.baseUrl.replace(/\/$/, '') + given.path + (options.isSuffix === false ? '' : '.html');
+    trace.url = address;
+    const contentType = json ? 'application/json' : 'application/x-www-form-urlencoded';
+    const headers = signHost({
+      'X-Requested-With': 'XMLHttpRequest',
+      ...wire.options.configs?.httpHeaders,
+      ...dropUnset(wire.line),
+      ...options.opts?.headers,
+      ...(userToken ? { userToken } : {}),
+      ...(given.verb === 'POST' ? { 'Content-Type': `${contentType}; charset=UTF-8` } : {}),
+    });
+    const request = {
+      method: given.verb,
+      url: given.verb === 'GET' ? withQuery(address, fields) : address,
+      headers,
+      body: given.verb === 'GET' ? undefined : json ? JSON.stringify(fields) : encodeFields(fields),
+      timeout: options.opts?.timeout ?? wire.options.timeout ?? 30_000,
+    };
+
+    const response = await cached(given, options, async () => {
+      for (let tries = 0; ; tries += 1) {
+        try {
+          const answer = await send(request);
+          if (answer.status < 200 || answer.status > 299) throw new BadStatus(answer);
+          return answer;
+        } catch (failure) {
+          // A POST may pay, draw or transfer: it is never sent twice.
+          if (given.verb === 'POST' || tries === GET_RETRIES || !worthRetrying(failure)) throw failure;
+          await wait(RETRY_AFTER);
+        }
+      }
+    });
+    if (response.status !== 200) return undefined;
+    const data = parseBody(String(response.body));
+    tell(() => wire.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }));
+    if (data === undefined || data === null) return undefined;
+    return pick(
+      { data, headers: response.headers, status: response.status },
+      options.returnDataType,
+    ) as Answer;
+  } catch (failure) {
+    const response = failure instanceof BadStatus ? failure.response : undefined;
+    const err = { ...trace, response: response && { status: response.status, data: response.body } };
+    tell(() => wire.options.errorHandling?.({ err, router }));
+    return undefined;
+  }
+}
+
+/** A handler's own fault must not cost the caller its answer. */
+function tell(handler: () => void): void {
+  try {
+    handler();
+  } catch (fault) {
+    if (__DEV__) console.warn(fault);
+  }
+}
+
+function dropUnset(record: LineHeaders): Record<string, string> {
+  return Object.fromEntries(Object.entries(record).filter(([, value]) => value)) as Record<string, string>;
+}
+
+function pick(answer: Record<ReturnPart, unknown>, parts: ReturnPart[] = ['data']): unknown {
+  return parts.length === 1 && parts[0] === 'data' ? answer.data : parts.map((part) => answer[part]);
+}
+
+async function cached(
+  given: Call,
+  options: CallOptions,
+  ask: () => Promise<WireResponse>,
+): Promise<WireResponse> {
+  const time = isRecord(given.cache) ? Number(given.cache.time) : 0;
+  if (!time) return ask();
+  const name = given.cache?.name || given.path.slice(given.path.lastIndexOf('/') + 1);
+  const kept = answers.get(name);
+  if (kept && kept.until > Date.now() && options.setGetCache !== 0) return kept.response;
+  const response = await ask();
+  answers.set(name, { until: Date.now() + time, response });
+  return response;
+}

@@ -1,0 +1,26 @@
+/** A language's texts as they hang under `view`. */
+export interface LanguagePack {
+  local?: object;
+  container?: object;
+  info?: object;
+  default?: object;
+}
+
+interface PackLoader {
+  /** The few texts that the start-up screen and the error messages need. */
+  startUp: () => Promise<LanguagePack>;
+  /** All of them; loaded while the app starts. */
+  whole: () => Promise<LanguagePack>;
+}
+
+/** The languages that have texts. Nothing of a pack is loaded before its language is used. */
+export const languagePacks: Record<string, PackLoader> = {
+  'zh-CN': {
+    startUp: async () => (await import('./zh-CN/startUp')).startUp,
+    whole: async () => (await import('./zh-CN')).zhCN,
+  },
+  'en-US': {
+    startUp: async () => (await import('./en-US/startUp')).startUp,
+    whole: async () => (await import('./en-US')).enUS,
+  },
+};

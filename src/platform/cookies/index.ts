@@ -1,0 +1,92 @@
+import { deviceStore } from '../storage';
+import type { CookieJar } from './types';
+
+export type { CookieJar };
+
+type Jar = Record<string, Record<string, string>>;
+
+const STORE_KEY = 'cookieJar';
+
+function hostOf(address: string): string {
+  return address.replace(/^[a-z]+:\/\//i, '').split(/[/:?]/, 1)[0] ?? '';
+}
+
+/** Several cookies arrive joined by commas; the comma inside an expiry date has no "name=" behind it. */
+function parseSetCookie(text: string): { name: string; value: string; gone: boolean }[] {
+  return text.split(/,(?=\s*[^;,=\s]+=)/).flatMap((part) => {
+    const [pair = '', ...attributes] = part.split(';');
+    const equals = pair.indexOf('=');
+    if (equals < 1) return [];
+    const rules = new Map(
+      attributes.map((attribute) => {
+        const [name = '', ...value] = attribute.split('=');
+        return [name.trim().toLowerCase(), value.join('=').trim()] as const;
+      }),
+    );
+    const maxAge = rules.get('max-age');
+    const gone =
+      maxAge === undefined ? Date.parse(rules.get('expires') ?? '') <= Date.now() : Number(maxAge) <= 0;
+    return [{ name: pair.slice(0, equals).trim(), value: pair.slice(equals + 1).trim(), gone }];
+  });
+}
+
+function createJar(): CookieJar {
+  let loading: Promise<Jar> | undefined;
+  let current = '';
+
+  const load = () => {
+    loading ??= deviceStore.getItem(STORE_KEY).then(
+      (text) => {
+        try {
+          return text ? (JSON.parse(text) as Jar) : {};
+        } catch {
+          return {};
+        }
+      },
+      () => ({}),
+    );
+    return loading;
+  };
+  const change = async (address: string, edit: (own: Record<string, string>) => void) => {
+    const jar = await load();
+    const host = hostOf(address);
+    jar[host] ??= {};
+    edit(jar[host]);
+    // A full device store must not fail the request that brought the cookie.
+    await deviceStore.setItem(STORE_KEY, JSON.stringify(jar)).catch(() => undefined);
+  };
+  const at = async (address: string) => (await load())[hostOf(address)] ?? {};
+
+  return {
+    set: ({ name, value }, address) =>
+      change(address, (own) => {
+        own[name] = value;
+      }),
+    get: async (name) => (await at(current))[name],
+    remove: (name) =>
+      change(current, (own) => {
+        delete own[name];
+      }),
+    getAll: async () => ({ ...(await at(current)) }),
+    copyToNewBaseUrl: async (address, _keep, oldAddress) => {
+      const old = await at(oldAddress);
+      await change(address, (own) => Object.assign(own, old));
+    },
+    setBaseUrl: async (address) => {
+      current = address;
+    },
+    header: async (address) =>
+      Object.entries(await at(address))
+        .map(([name, value]) => `${name}=${value}`)
+        .join('; '),
+    absorb: (address, setCookie) =>
+      change(address, (own) => {
+        for (const { name, value, gone } of parseSetCookie(setCookie)) {
+          if (gone) delete own[name];
+          else own[name] = value;
+        }
+      }),
+  };
+}
+
+export const cookies: CookieJar = createJar();

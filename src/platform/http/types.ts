@@ -1,0 +1,25 @@
+export interface WireRequest {
+  method: 'GET' | 'POST';
+  url: string;
+  headers: Record<string, string>;
+  body?: string;
+  /** Milliseconds until the request counts as failed. */
+  timeout: number;
+  /** true gives the body as bytes, for pictures. */
+  binary?: boolean;
+}
+
+export interface WireResponse {
+  status: number;
+  /** Names in lower case. */
+  headers: Record<string, string>;
+  body: string | ArrayBuffer;
+  url: string;
+}
+
+/** Why no answer came. An answer with any status is an answer. */
+export class NoAnswer extends Error {
+  constructor(readonly reason: 'network' | 'timeout') {
+    super(reason === 'timeout' ? 'timeout' : 'Network Error');
+  }
+}

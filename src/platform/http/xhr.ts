@@ -1,0 +1,40 @@
+import { NoAnswer, type WireRequest, type WireResponse } from './types';
+
+function parseHeaders(text: string): Record<string, string> {
+  const headers: Record<string, string> = {};
+  for (const line of text.split(/\r?\n/)) {
+    const colon = line.indexOf(':');
+    if (colon > 0) headers[line.slice(0, colon).trim().toLowerCase()] = line.slice(colon + 1).trim();
+  }
+  return headers;
+}
+
+/**
+ * One request over XMLHttpRequest. fetch won't do: the site answers with statuses such as 606, which the
+ * phone's fetch refuses to put into a Response, so that the call never ends.
+ */
+export function sendXhr(request: WireRequest, credentials: boolean): Promise<WireResponse> {
+  return new Promise((resolve, reject) => {
+    const xhr = new XMLHttpRequest();
+    xhr.open(request.method, request.url, true);
+    xhr.timeout = request.timeout;
+    xhr.withCredentials = credentials;
+    if (request.binary) xhr.responseType = 'arraybuffer';
+    for (const [name, value] of Object.entries(request.headers)) xhr.setRequestHeader(name, value);
+    xhr.onerror = () => reject(new NoAnswer('network'));
+    xhr.ontimeout = () => reject(new NoAnswer('timeout'));
+    xhr.onload = () => {
+      if (xhr.status === 0) {
+        reject(new NoAnswer('network'));
+        return;
+      }
+      resolve({
+        status: xhr.status,
+        headers: parseHeaders(xhr.getAllResponseHeaders() ?? ''),
+        body: xhr.response ?? '',
+        url: xhr.responseURL || request.url,
+      });
+    };
+    xhr.send(request.body ?? null);
+  });
+}

@@ -1,0 +1,5 @@
+/** A page that has loaded had a connection; whether it still does, the first request tells. */
+export function onceConnected(callback: () => void): () => void {
+  const timer = setTimeout(callback, 0);
+  return () => clearTimeout(timer);
+}

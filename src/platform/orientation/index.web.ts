@@ -1,0 +1,2 @@
+/** Browsers refuse a lock outside full screen. */
+export function lockPortrait(): void {}

@@ -1,0 +1,30 @@
+/**
+ * What an operator sets when building (`.env.example` explains each). The values are written out in full
+ * because the bundler replaces exactly these expressions.
+ */
+export const settings = {
+  /** Hosts that hold the list of server lines, primary first. */
+  lineListHosts: list(process.env.EXPO_PUBLIC_LINE_LIST_HOSTS),
+  /** The pair asked instead when the site lies in the data centre "T". */
+  lineListHostsT: list(process.env.EXPO_PUBLIC_LINE_LIST_HOSTS_T),
+  /** Queries to a public HTTPDNS service, each "server/account/host name". */
+  httpDns: list(process.env.EXPO_PUBLIC_HTTPDNS),
+  /** Answers the device's public address as plain text; support staff ask for it. */
+  publicIpUrl: process.env.EXPO_PUBLIC_PUBLIC_IP_URL ?? '',
+  /** The line of debug mode: an address and the site's domain there. */
+  debugLineIp: process.env.EXPO_PUBLIC_DEBUG_LINE_IP ?? '127.0.0.1',
+  debugLineHost: process.env.EXPO_PUBLIC_DEBUG_LINE_HOST ?? 'localhost',
+  /** Encrypts what the device remembers. Another value makes the remembered passwords unreadable. */
+  cipherPassphrase: process.env.EXPO_PUBLIC_CIPHER_PASSPHRASE ?? '',
+  /** Signs the host name for requests to a bare address, when the site's gateway asks for it. */
+  hostSignKey: process.env.EXPO_PUBLIC_HOST_SIGN_KEY ?? '',
+  /** The site configuration as JSON, for phone builds without the operator's own shell. */
+  siteConfig: process.env.EXPO_PUBLIC_SITE_CONFIG ?? '',
+};
+
+function list(text: string | undefined): string[] {
+  return (text ?? '')
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean);
+}

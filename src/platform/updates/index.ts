@@ -1,0 +1,7 @@
+import * as Updates from 'expo-updates';
+
+/** The label of the installed script update, such as "v12"; nothing while the app runs as it was shipped. */
+export async function installedUpdateLabel(): Promise<string | undefined> {
+  if (!Updates.isEnabled || Updates.isEmbeddedLaunch) return undefined;
+  return (Updates.manifest as { metadata?: { label?: string } }).metadata?.label;
+}

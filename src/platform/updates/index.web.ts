@@ -1,0 +1,4 @@
+/** A browser always loads the newest build. */
+export async function installedUpdateLabel(): Promise<string | undefined> {
+  return undefined;
+}
