@@ -4,7 +4,7 @@ import { NoAnswer, send, type WireResponse } from '@/platform/http';
 import { CacheTool } from '../cache/CacheTool';
 import { hostNameOf, RegTool } from '../tools/RegTool';
 import { encodeFields, withQuery } from './encode';
-import type { CallCache, CallOptions, Fields, ReturnPart, Transport } from './types';
+import type { ApiEnvelope, CallCache, CallOptions, Fields, ReturnPart, Transport } from './types';
 
 export interface Router {
   push(route: string, params?: Fields): void;
@@ -110,15 +110,32 @@ export class HttpCorvoService implements Transport {
     await cookies.setBaseUrl(wire.baseUrl);
   }
 
-  ajaxPost<Answer>(path: string, params?: Fields, options?: CallOptions, cache?: CallCache, isForm = false) {
+  ajaxPost<Answer = ApiEnvelope<Fields>>(
+    path: string,
+    params?: Fields,
+    options?: CallOptions,
+    cache?: CallCache,
+    isForm = false,
+  ) {
     return call<Answer>({ verb: 'POST', path, params, options, cache, isForm, shared: true });
   }
 
-  _ajaxPost<Answer>(path: string, params?: Fields, options?: CallOptions, cache?: CallCache, isForm = false) {
+  _ajaxPost<Answer = ApiEnvelope<Fields>>(
+    path: string,
+    params?: Fields,
+    options?: CallOptions,
+    cache?: CallCache,
+    isForm = false,
+  ) {
     return call<Answer>({ verb: 'POST', path, params, options, cache, isForm, shared: false });
   }
 
-  ajaxGet<Answer>(path: string, params?: Fields, options?: CallOptions, cache?: CallCache) {
+  ajaxGet<Answer = ApiEnvelope<Fields>>(
+    path: string,
+    params?: Fields,
+    options?: CallOptions,
+    cache?: CallCache,
+  ) {
     return call<Answer>({ verb: 'GET', path, params, options, cache, isForm: false, shared: true });
   }
 }

@@ -1,0 +1,11 @@
+import { mobileApi } from './apiPaths';
+import { form, ownForm, query } from './method';
+
+export const download = {
+  getDownload: form(mobileApi.download.download),
+  getMobileConfig: query(mobileApi.download.mobileConfig),
+  getUdidMobileConfig: query(mobileApi.download.udidMobileConfig),
+  getSignApp: form(mobileApi.download.signApp),
+  bindIpToTrackingId: ownForm(mobileApi.download.bindIpToTrackingId),
+  bindUserToTrackingId: ownForm(mobileApi.download.bindUserToTrackingId),
+};
