@@ -1,15 +1,17 @@
-import type { CallCache, CallOptions, Fields, ReturnPart } from '@/core/http/types';
+import type { ApiEnvelope, CallCache, CallOptions, Fields, ReturnPart } from '@/core/http/types';
 import { acenterApi, mobileApi } from './apiPaths';
 import { form, http, json, ownForm, query } from './method';
-import type { GuestLoginAnswer, LoginAnswer, Outcome } from './types';
+import type { AreaCode, GuestLoginAnswer, LoginAnswer, Outcome } from './types';
 
 const WHOLE_ANSWER: ReturnPart[] = ['data', 'headers', 'status'];
 
+/** Signing in, signing up, the captchas on the way, and where a member came from. */
 export const account = {
   getHttpCookie: query(mobileApi.index.getHttpCookie),
-  getCaptchaInit: form(mobileApi.index.captchaInit),
-  setCaptchaCheck: json(mobileApi.index.captchaCheck),
-  getLoginInit: () => http.ajaxPost(mobileApi.login.getLoginInit, { type: 'login' }),
+  getCaptchaInit: form<CaptchaInit, { type: string; terminal?: string }>(mobileApi.index.captchaInit),
+  setCaptchaCheck: json<ApiEnvelope<boolean>>(mobileApi.index.captchaCheck),
+  getLoginInit: () =>
+    http.ajaxPost<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(mobileApi.login.getLoginInit, { type: 'login' }),
   setGuestLogin: (params: Fields, deviceNo: string, headers?: Record<string, string>) =>
     http.ajaxPost<GuestLoginAnswer>(mobileApi.login.guestLogin, params, {
       opts: { headers: { ...headers, deviceNo } },
@@ -22,13 +24,21 @@ export const account = {
   setLogout: () => http.ajaxPost<Outcome>(mobileApi.login.logout),
   setUnionLogin: form(mobileApi.login.unionLogin),
   getRegisterInfo: (params?: Fields, options?: CallOptions, cache?: CallCache) =>
-    http.ajaxPost(mobileApi.register.getRegisterInfo, { ...params, type: 'register' }, options, cache),
-  getTerms: form(mobileApi.register.terms),
-  setSendPhoneCode: form(mobileApi.register.sendPhoneCode),
-  setRegisterSave: form(mobileApi.register.registerSave),
-  setGuestToFormal: form(mobileApi.register.guestToFormal),
-  loginSwitchCheck: query(mobileApi.login.loginSwitchCheck),
-  getThirdParam: query(mobileApi.login.getThirdParam),
+    http.ajaxPost<ApiEnvelope<RegisterInfo>>(
+      mobileApi.register.getRegisterInfo,
+      { ...params, type: 'register' },
+      options,
+      cache,
+    ),
+  /** `value` is HTML. */
+  getTerms: form<ApiEnvelope<{ value?: string }>>(mobileApi.register.terms),
+  setSendPhoneCode: form<ApiEnvelope, { phone: string; phoneAreaCode: string }>(
+    mobileApi.register.sendPhoneCode,
+  ),
+  setRegisterSave: form<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(mobileApi.register.registerSave),
+  setGuestToFormal: form<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(mobileApi.register.guestToFormal),
+  loginSwitchCheck: query<ApiEnvelope<SocialSwitches>>(mobileApi.login.loginSwitchCheck),
+  getThirdParam: query<ApiEnvelope<SocialParams>>(mobileApi.login.getThirdParam),
   fbVerify: query(mobileApi.register.fbVerify),
   googleVerify: query(mobileApi.register.googleVerify),
   loginIsOpenRegister: query(mobileApi.login.loginIsOpenRegister),
@@ -38,3 +48,53 @@ export const account = {
   bindIpToTrackingId: ownForm(mobileApi.register.bindIpToTrackingId),
   bindUserToTrackingId: ownForm(mobileApi.register.bindUserToTrackingId),
 };
+
+export interface CaptchaInit
+  extends ApiEnvelope<{ captchaType?: number | string; randomKey?: string; captchaData?: CaptchaPuzzle }> {
+  isOpenCaptcha?: boolean;
+}
+
+/** Sizes and places are in pixels of the picture. */
+export interface CaptchaPuzzle {
+  imageWidth?: number;
+  imageHeight?: number;
+  target?: string;
+  slider?: string;
+  cutWidth?: number;
+  cutHeight?: number;
+  randomY?: number;
+  clickWordList?: string[];
+  checkNum?: number;
+}
+
+export interface RegisterInfo {
+  field: { id: number; name: string }[];
+  requiredJson: string[];
+  selectOption?: Record<string, { text: string; value: string }[]>;
+  signUpDataMap?: unknown;
+  params?: {
+    phoneRegTip?: string;
+    timezone?: string;
+    minDate?: number | string;
+    maxDate?: number | string;
+  };
+  areaCodes?: AreaCode[];
+  /** A phone number must be confirmed by a text message. */
+  isPhone?: boolean;
+}
+
+export interface SocialSwitches {
+  googleLoginStatus?: boolean;
+  fbLoginStatus?: boolean;
+  zaloLoginStatus?: boolean;
+}
+
+interface SocialParam {
+  clientIDParam?: string;
+  redirectURL?: string;
+}
+
+export interface SocialParams {
+  fbLoginParam?: SocialParam;
+  googleLoginParam?: SocialParam & { clientSecretParam?: string };
+}

@@ -1,28 +1,42 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { gameApi, mobileApi } from './apiPaths';
+import type {
+  ApiTypeEntry,
+  GameEntry,
+  GameUrlAnswer,
+  ProviderQuery,
+  RecommendMatch,
+  TagCategory,
+  TagGameGroups,
+} from './gameTypes';
 import { form, http, query } from './method';
-import type { MainIndexData } from './types';
+import type { Id, LinkTarget, MainIndexData, Paging } from './types';
 
+/** The site's own data, its home page and its games. */
 export const origin = {
-  getIntoAppAd: () => http.ajaxGet(mobileApi.index.intoAppAd),
-  getUpdate: query(mobileApi.index.update),
+  getIntoAppAd: () => http.ajaxGet<ApiEnvelope<{ initAppAd?: string }>>(mobileApi.index.intoAppAd),
+  getUpdate: query<ApiEnvelope<UpdateInfo>>(mobileApi.index.update),
   getMainIndex: query<ApiEnvelope<MainIndexData>>(mobileApi.index.mainIndex),
-  getCarouse: query(mobileApi.index.getCarouse),
-  getAnnouncement: query(mobileApi.index.getAnnouncement),
-  getGameList: query(gameApi.index.navGameList),
+  getCarouse: query<ApiEnvelope<{ banner?: Banner[] }>>(mobileApi.index.getCarouse),
+  getAnnouncement: query<ApiEnvelope<{ announcement?: Announcement[] }>, { type?: string }>(
+    mobileApi.index.getAnnouncement,
+  ),
+  getGameList: query<ApiEnvelope<ApiTypeEntry[]>>(gameApi.index.navGameList),
   getInitDict: query(mobileApi.index.getInitDict),
   getTimeZone: form(mobileApi.index.getTimeZone),
-  getSportRecommended: query(gameApi.index.sportRecommended),
-  getEsportRecommended: query(gameApi.index.esportRecommended),
-  getCasinoGame: form(gameApi.index.getCasinoGame),
-  getGameTag: form(gameApi.index.getGameTag),
+  getSportRecommended: query<ApiEnvelope<RecommendMatch[]>>(gameApi.index.sportRecommended),
+  getEsportRecommended: query<ApiEnvelope<RecommendMatch[]>>(gameApi.index.esportRecommended),
+  getCasinoGame: form<ApiEnvelope<CasinoGames>, CasinoQuery>(gameApi.index.getCasinoGame),
+  getGameTag: form<ApiEnvelope<{ key: Id; value: string }[]>, ProviderQuery>(gameApi.index.getGameTag),
   getTagsGame: form(gameApi.index.getTagsGame),
-  getTagCategoryGames: form(gameApi.index.getTagCategoryGames),
-  getTagGameGroupByApi: form(gameApi.index.getTagGameGroupByApi),
+  getTagCategoryGames: form<ApiEnvelope<TagCategory[]>>(gameApi.index.getTagCategoryGames),
+  getTagGameGroupByApi: form<ApiEnvelope<TagGameGroups>>(gameApi.index.getTagGameGroupByApi),
   setAlwaysRequest: form(mobileApi.index.alwaysRequest),
-  /** The link is a path of its own making: no ".html" behind it, and it may hold a query already. */
-  getGameUrl: (link: string) => http.ajaxGet(link, {}, { isSuffix: false }),
-  getLotteryTagsGame: query(gameApi.index.getLotteryTagsGame),
+  /** The link is a path of the server's making: nothing goes behind it, and it may hold a query already. */
+  getGameUrl: (link: string) => http.ajaxGet<ApiEnvelope<GameUrlAnswer>>(link, {}, { isSuffix: false }),
+  getLotteryTagsGame: query<ApiEnvelope<{ tagList?: { tagGame?: GameEntry[] }[] }[]>>(
+    gameApi.index.getLotteryTagsGame,
+  ),
   getDocument: query(mobileApi.index.document),
   apiProvider: query(gameApi.index.apiProvider),
   thirdGameLogin: query(gameApi.index.thirdGameLogin),
@@ -33,3 +47,35 @@ export const origin = {
   getCommunity: query(mobileApi.index.getCommunity),
   getUserEventTrackingId: () => http.ajaxGet(mobileApi.index.getUserEventTrackingId),
 };
+
+export interface UpdateInfo {
+  versionCode: Id;
+  /** Older builds must update. */
+  forceVersion: Id;
+  appName?: string;
+  versionName?: string;
+  memo?: string;
+  appUrl?: string;
+}
+
+export interface Banner extends LinkTarget {
+  cover: string;
+}
+
+export interface Announcement {
+  /** Plain in the general list; else Base64 in which "(&)" stands for "/". */
+  content: string;
+  publishTime?: number;
+  /** Seconds until it closes by itself. */
+  countdown?: number;
+}
+
+export interface CasinoQuery extends ProviderQuery, Paging {
+  'search.name': string;
+  tagId: Id;
+}
+
+export interface CasinoGames {
+  casinoGames?: GameEntry[];
+  page?: { totalCount?: number };
+}

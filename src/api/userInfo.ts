@@ -1,15 +1,19 @@
+import type { ApiEnvelope } from '@/core/http/types';
 import { gameApi, mobileApi } from './apiPaths';
 import { form, query } from './method';
+import type { HandlingFunds, Id, MemberRecord, UserAssets } from './types';
 
+/** The member's record and where the member's money is. */
 export const userInfo = {
-  getUserInfo: form(mobileApi.user.getUserInfo),
-  getUserAssert: form(mobileApi.user.getUserAssert),
-  getSearchHandlingFunds: form(mobileApi.fund.searchHandlingFunds),
+  getUserInfo: form<ApiEnvelope<MemberRecord>>(mobileApi.user.getUserInfo),
+  getUserAssert: form<ApiEnvelope<UserAssets>>(mobileApi.user.getUserAssert),
+  getSearchHandlingFunds: form<HandlingFunds>(mobileApi.fund.searchHandlingFunds),
   getNoAutoTransferInfo: form(mobileApi.user.getNoAutoTransferInfo),
   setReconnectTransfer: form(mobileApi.user.reconnectTransfer),
   setRefresh: query(mobileApi.user.refresh),
   setRefreshApi: form(mobileApi.user.refreshApi),
-  setRecovery: form(mobileApi.fund.recovery),
+  /** Brings the money back from one provider, or from all when none is named. */
+  setRecovery: form<ApiEnvelope, { 'search.apiId'?: Id }>(mobileApi.fund.recovery),
   getApiBalances: form(gameApi.transfer.getApiBalances),
   setTransfersMoney: form(gameApi.transfer.transfersMoney),
 };
