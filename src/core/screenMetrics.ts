@@ -1,0 +1,41 @@
+import { Dimensions, StatusBar } from 'react-native';
+import { device } from '@/platform/device';
+
+// Taken once: a rotation must not rescale screens whose styles are computed already.
+const { width, height } = Dimensions.get('window');
+
+/** The screen that all sizes in the styles are written for. */
+const REFERENCE = { width: 375, height: 667 };
+const HOME_BAR = 34;
+
+export function isIphoneXOrHigher(): boolean {
+  if (device.platform === 'android') return device.hasNotch;
+  if (device.platform !== 'ios') return false;
+  // Newer systems hide the owner's name for the device; the model then tells an SE.
+  if (`${device.name} ${device.model}`.includes('iPhone SE')) return false;
+  const generation = Number(/^iPhone(\d+),/.exec(device.modelId)?.[1] ?? 0);
+  return generation > 10 || ['iPhone10,3', 'iPhone10,6'].includes(device.modelId);
+}
+
+function heightOfStatusBar(): number {
+  if (device.platform === 'ios') return isIphoneX ? 44 : 20;
+  return device.platform === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
+}
+
+export const isIphoneX = isIphoneXOrHigher();
+export const statusBarHeight = heightOfStatusBar();
+export const screenWidth = Math.min(width, height);
+export const screenHeight = Math.max(width, height);
+export const WIDTH_PERCENT = screenWidth / REFERENCE.width;
+export const HEIGHT_PERCENT = screenHeight / REFERENCE.height;
+/** What a page has between status bar and home bar. */
+export const contentHeight =
+  device.platform === 'ios' ? height - statusBarHeight - (isIphoneX ? HOME_BAR : 0) : height;
+
+/** Multiply widths, lengths and font sizes by WIDTH_PERCENT; what follows the screen's length by HEIGHT_PERCENT. */
+export const UIMacro = {
+  SCREEN_WIDTH: screenWidth,
+  SCREEN_HEIGHT: screenHeight,
+  WIDTH_PERCENT,
+  HEIGHT_PERCENT,
+} as const;
