@@ -1,6 +1,7 @@
 import { mobileApi } from './apiPaths';
 import { form, ownForm, query } from './method';
 
+/** Getting the app, and telling where its installs came from. */
 export const download = {
   getDownload: form(mobileApi.download.download),
   getMobileConfig: query(mobileApi.download.mobileConfig),

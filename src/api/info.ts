@@ -1,6 +1,7 @@
 import { mobileApi } from './apiPaths';
 import { form, json, query } from './method';
 
+/** The sports pages' server: matches, experts, news, anchors, and bets. */
 export const info = {
   getApiList: query(mobileApi.info.getApiList),
   getGameOrderList: query(mobileApi.info.getGameOrderList),

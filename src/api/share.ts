@@ -1,20 +1,183 @@
+import type { ApiEnvelope } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
 import { form, query } from './method';
+import type { Amount, Id, Paging } from './types';
 
+/** Referrals: the older friend share, and the referral programme in its two generations. */
 export const share = {
-  getUserPlayerRecommend: form(mobileApi.share.getUserPlayerRecommend),
-  getPlayerRecommendRecord: form(mobileApi.share.getPlayerRecommendRecord),
-  getMyShare: form(mobileApi.recommend.myShare),
-  getNewMyShare: form(mobileApi.recommend.newMyShare),
-  getRuleDetail: query(mobileApi.recommend.ruleDetail),
-  getRecommendRecords: form(mobileApi.recommend.recommendRecords),
-  getTeamList: form(mobileApi.recommend.teamList),
-  getUnReciveReward: form(mobileApi.recommend.getUnReciveReward),
+  getUserPlayerRecommend: form<ApiEnvelope<PlayerRecommendSummary>>(mobileApi.share.getUserPlayerRecommend),
+  getPlayerRecommendRecord: form<
+    ApiEnvelope<{ command?: PlayerRecommendRecord[] }>,
+    { 'search.startTime': string; 'search.endTime': string }
+  >(mobileApi.share.getPlayerRecommendRecord),
+  getMyShare: form<ApiEnvelope<MyShareData>>(mobileApi.recommend.myShare),
+  getNewMyShare: form<ApiEnvelope<MyRecommendData>>(mobileApi.recommend.newMyShare),
+  getRuleDetail: query<ApiEnvelope<RuleDetailData>>(mobileApi.recommend.ruleDetail),
+  getRecommendRecords: form<ApiEnvelope<{ records?: RecommendRecord[] }>, ReferralQuery & Paging>(
+    mobileApi.recommend.recommendRecords,
+  ),
+  getTeamList: form<ApiEnvelope<TeamListData>>(mobileApi.recommend.teamList),
+  /** Claims bonuses; their ids come joined by ",". */
+  getUnReciveReward: form<ApiEnvelope, { ids: string }>(mobileApi.recommend.getUnReciveReward),
   getMyShareImage: form(mobileApi.recommend.myShareImage),
-  getV2RuleDetail: query(mobileApi.recommend.ruleDetailV2),
+  getV2RuleDetail: query<ApiEnvelope<RuleDetailV2Data>>(mobileApi.recommend.ruleDetailV2),
   getV2MyShare: form(mobileApi.recommend.myShareV2),
-  getV2Bonus: form(mobileApi.recommend.myBonusV2),
-  getV2BonusRecords: form(mobileApi.recommend.bonusRecordsV2),
-  getV2RewardCumulated: form(mobileApi.recommend.rewardCumulatedV2),
-  getV2RewardRecords: form(mobileApi.recommend.rewardRecordsV2),
+  getV2Bonus: form<ApiEnvelope<V2BonusSummary>>(mobileApi.recommend.myBonusV2),
+  getV2BonusRecords: form<ApiEnvelope<{ effectiveGoal?: number; records?: V2BonusRecord[] }>, ReferralQuery>(
+    mobileApi.recommend.bonusRecordsV2,
+  ),
+  getV2RewardCumulated: form<ApiEnvelope<{ playerRecomdReceived?: number; rewardGrads?: RewardGrade[] }>>(
+    mobileApi.recommend.rewardCumulatedV2,
+  ),
+  getV2RewardRecords: form<ApiEnvelope<V2RewardRecords>, ReferralQuery>(mobileApi.recommend.rewardRecordsV2),
 };
+
+export interface ReferralQuery {
+  startTime: string;
+  endTime: string;
+  type: string;
+}
+
+export interface PlayerRecommendSummary {
+  recommend?: { user?: number; count?: number; bonus?: Amount; single?: Amount };
+  /** The share link; its parameter `c` is the share code. */
+  code?: string;
+  witchWithdraw?: Amount;
+  effectAmount?: Amount;
+  money?: Amount;
+  isReward?: boolean;
+  isBonus?: boolean;
+  gradientTempArrayList?: { playerNum: number; proportion: Amount }[];
+  activityRules?: string;
+}
+
+export interface PlayerRecommendRecord {
+  recommendUserName: string;
+  createTime: number;
+  status?: string;
+  rewardAmount?: Amount;
+}
+
+export interface MyShareData {
+  shareCode?: string;
+  shareUrl?: string;
+  shareMsg?: string | null;
+  shareUserNum?: number;
+  preDayRecommendMonty?: Amount;
+  preDayShareMoney?: Amount;
+  shareMoney?: Amount;
+  ids?: Id[];
+}
+
+export interface MyRecommendData {
+  shareCode?: string;
+  shareUrl?: string;
+  shareMsg?: string | null;
+  recommendedCommunityList?: { communityIcon: string; iosLink?: string; androidLink?: string }[];
+  myBonus?: {
+    shareMoney?: Amount;
+    /** 0 when there is nothing to claim. */
+    canReceiveReward?: number;
+    ids?: Id[];
+    yesterdayBonus?: Amount;
+    yesterdayTeamBonus?: Amount;
+    bonusesReceived?: Amount;
+  };
+  myReward?: {
+    todayNewDirectSubordinate?: number;
+    todayRecommendedReward?: Amount;
+    totalRecommendedReward?: Amount;
+  };
+  myTeam?: { teamNum?: number; directNum?: number; nonDirectNum?: number };
+  rewardGridMap?: { playerRecommendReceived?: number; rewardGrads?: RewardGrade[] };
+}
+
+export interface RewardGrade {
+  id: Id;
+  /** How many players it takes. */
+  effectivePlayer: number;
+  rewardMoney: Amount;
+}
+
+export interface RuleDetailData {
+  /** "{0}" and so on stand for the amounts. */
+  adviceReward?: string;
+  moneyArray?: Amount[];
+  detailRule?: string;
+  /** HTML. */
+  recommendRule?: string;
+  relationChart?: string;
+  teamRecomendRulse?: {
+    effectivePlayers?: number;
+    effectiveBetting?: Amount;
+    maxReward?: Amount;
+    pumpDetail?: string[];
+  }[];
+  /** What the tiers go by: 1 players, 2 bets, 3 both. */
+  showTpye?: Id;
+}
+
+export interface RuleDetailV2Data {
+  content1?: string;
+  content2?: string;
+  adviceReward?: string;
+  moneyArray?: Amount[];
+  cumulatedAdviceReward?: string;
+  cumulatedMoneyArray?: Amount[];
+  /** HTML. */
+  bonusContent2?: string;
+  relationChart?: { bounsChart?: string; recommendRewardChart?: string; recommendGrandRewardChart?: string };
+}
+
+/** Bonuses fill the first four fields, rewards the others. */
+export interface RecommendRecord {
+  issue?: string;
+  date?: string;
+  money?: number;
+  teamMoney?: number;
+  recommendUserName?: string;
+  createTime?: number;
+  /** 1 normal, 2 disabled, 3 account frozen, 4 balance frozen, 5 overdue. */
+  status?: number;
+  rewardAmount?: number;
+}
+
+export interface TeamMember {
+  playName: string;
+  recommendNum?: number;
+  effectiveRecommendNum?: number;
+  todayRecommendNum?: number;
+}
+
+export interface TeamListData {
+  oneself?: TeamMember[];
+  effectivePlayers?: TeamMember[];
+  notEffectivePlayers?: TeamMember[];
+  directDepositAmount?: number;
+  teamPlayerNum?: number;
+}
+
+export interface V2BonusSummary {
+  shareMoney?: number;
+  /** 1 when the bonus can be claimed now. */
+  canReceiveReward?: number;
+  ids?: Id[];
+  medal?: string;
+}
+
+export interface V2BonusRecord {
+  issue?: string;
+  date?: string;
+  money?: number;
+  username?: string;
+  /** 0 when the player counts. */
+  effectivePlayer?: number;
+  effectiveTotal?: number;
+  rechargeTotal?: number;
+}
+
+export interface V2RewardRecords {
+  detail?: { username: string; createTime: number; rechargeTotal?: number; effectiveTotal?: number }[];
+  effectiveSetting?: boolean;
+  rechargeSetting?: boolean;
+}

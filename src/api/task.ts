@@ -1,13 +1,58 @@
+import type { ApiEnvelope } from '@/core/http/types';
 import { activityApi } from './apiPaths';
 import { form, query } from './method';
+import type { Amount, Id } from './types';
 
+/** Tasks with rewards, and the daily sign-in. */
 export const task = {
-  getTaskDetail: form(activityApi.task.taskDetail),
-  setTaskApply: form(activityApi.task.taskApply),
-  getContinueSign: form(activityApi.sign.continueSign),
-  getGrandTotalSign: form(activityApi.sign.grandTotalSign),
-  getSignDetail: form(activityApi.sign.signDetail),
+  getTaskDetail: form<ApiEnvelope<TaskDetailData>>(activityApi.task.taskDetail),
+  /** "1828" is its success; "0" is a refusal. */
+  setTaskApply: form<ApiEnvelope, { 'result.taskConfigId': Id; 'result.id': Id }>(activityApi.task.taskApply),
+  getContinueSign: form<ApiEnvelope<SignDetail>>(activityApi.sign.continueSign),
+  getGrandTotalSign: form<ApiEnvelope<SignDetail>>(activityApi.sign.grandTotalSign),
+  getSignDetail: form<ApiEnvelope<SignDetail>>(activityApi.sign.signDetail),
   getForbidGames: form(activityApi.task.forbidGames),
   getLimitedDetail: query(activityApi.limitedTask.getLimitedDetail),
   setActivityLimitedApply: form(activityApi.limitedTask.activityLimitedApply),
 };
+
+export interface TaskDetailData {
+  /** The texts to show, by key. */
+  dict?: Record<string, string>;
+  taskConfigCaches?: { config: TaskConfig; details: TaskStep[] }[];
+}
+
+export interface TaskConfig {
+  id: Id;
+  taskCode: string;
+  taskType?: string;
+  configDescription?: string;
+  taskIcon?: string;
+  currencyIcon?: string;
+  /** How far the member has come. */
+  effect?: number;
+  startTime?: number;
+  endTime?: number;
+  memo?: string;
+}
+
+export interface TaskStep {
+  id: Id;
+  aimsMoney: number;
+  rewardMoney: Amount;
+  receiveStatus: 'apply_reward' | 'received' | 'finished' | (string & {});
+}
+
+export interface SignDetail {
+  /** The member may still sign in today. */
+  continueSign?: boolean;
+  continueNum?: number;
+  maxNum?: number;
+  /** Cumulative gifts received: 1 for 10 days, 2 for 30, 3 for 60. */
+  totalNum?: number;
+  availableTotalGrads?: number[];
+  continueRewards?: Amount[];
+  totalRewards?: Amount[];
+  /** HTML. */
+  rules?: string;
+}
