@@ -1,0 +1,43 @@
+import type { Member } from '../state/Members.ts';
+import type { Session } from '../state/Sessions.ts';
+import type { SiteState } from '../state/SiteState.ts';
+
+/** A call's fields as texts, whichever way they came. */
+export type Fields = Record<string, string | undefined>;
+
+/** One call: what was sent, by whom, and to which site. */
+export interface Call {
+  fields: Fields;
+  session: Session;
+  state: SiteState;
+  /** Names in lower case. */
+  headers: Record<string, string | string[] | undefined>;
+  /** For the few answers that come with headers of their own. */
+  answerHeaders: Record<string, string>;
+}
+
+/** What each path answers, as JSON. */
+export type ApiTable = Record<string, (call: Call) => unknown>;
+
+/** An answer with an HTTP status other than 200. */
+export class Refusal extends Error {
+  readonly status: number;
+
+  constructor(status: number, message: string) {
+    super(message);
+    this.status = status;
+  }
+}
+
+export const ok = <Data>(data: Data) => ({ code: '0', data, message: '' });
+export const refused = (code: string, message: string) => ({ code, message });
+
+/** For calls that need a signed-in member. The cookie alone signs nobody in: the token must come along. */
+export function forMembers(answer: (call: Call & { member: Member }) => unknown): (call: Call) => unknown {
+  return (call) => {
+    const { member, token, takenOver } = call.session;
+    if (takenOver) throw new Refusal(606, '您的账号在其他设备登录');
+    if (!member || call.headers.usertoken !== token) return refused('1001', '请先登录');
+    return answer({ ...call, member });
+  };
+}

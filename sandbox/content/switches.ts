@@ -1,0 +1,24 @@
+import type { SwitchRecord } from '../../src/api/types.ts';
+
+/** Every feature is on: the sandbox is there to see them. */
+export const switches = (): SwitchRecord => ({
+  activityMenu: [
+    { type: 3, name: '礼包兑换', status: true },
+    { type: 4, name: '幸运转盘', status: true },
+    { type: 6, name: '绑定送彩金', status: true },
+    { type: 7, name: '任务中心', status: true },
+  ],
+  isShowSponsor: false,
+  mapSwitch: { switch: 1, recommendSwitch: 'v2' },
+  vipFunctionSwitch: { open: 1 },
+  signSwitch: { open: 1 },
+  taskSwitch: { open: 1 },
+  siteApiRelationSwitch: { open: 1 },
+  appStartSoundSwitch: { open: 1 },
+  guestModeSwitch: { open: 1 },
+  loginShowQrCodeSwitch: { open: 0 },
+  playerCenterPopupSwitch: { open: 0 },
+  serviceTermsForcedShow: { open: 0 },
+  serviceTermsShow: { open: 1 },
+  infoHallSwitch: { open: 0 },
+});

@@ -1,0 +1,59 @@
+import type { Sent } from './readFields.ts';
+
+/** What a call answers instead of what it would have. Without status and body only the delay counts. */
+export interface SetAnswer {
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** Milliseconds until the answer starts. */
+  delay?: number;
+  /** Ends the connection without an answer. */
+  cut?: boolean;
+  /** Answers this way until the next reset, not only once. */
+  always?: boolean;
+}
+
+/** One request, as it arrived. */
+export interface Asked {
+  method: string;
+  path: string;
+  fields: Sent;
+  headers: Record<string, string | string[] | undefined>;
+}
+
+const KEPT = 2000;
+
+const keyOf = (path: string) => path.replace(/\.html$/, '');
+
+/** Where a test reaches into the site: the answers it set, and what was asked. */
+export class Interference {
+  private answers = new Map<string, SetAnswer[]>();
+  private requests: Asked[] = [];
+
+  /** `path` with or without ".html". Answers set for one path are given in turn. */
+  next(path: string, answer: SetAnswer): void {
+    const waiting = this.answers.get(keyOf(path)) ?? [];
+    this.answers.set(keyOf(path), [...waiting, answer]);
+  }
+
+  take(path: string): SetAnswer | undefined {
+    const waiting = this.answers.get(keyOf(path));
+    const answer = waiting?.[0];
+    if (answer && !answer.always) waiting.shift();
+    return answer;
+  }
+
+  note(request: Asked): void {
+    this.requests.push(request);
+    if (this.requests.length > KEPT) this.requests.shift();
+  }
+
+  asked(path?: string): Asked[] {
+    return this.requests.filter((request) => path === undefined || keyOf(request.path) === keyOf(path));
+  }
+
+  reset(): void {
+    this.answers.clear();
+    this.requests = [];
+  }
+}

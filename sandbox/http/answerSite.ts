@@ -1,0 +1,55 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { errorPages } from '../pages/errorPage.ts';
+import type { SiteState } from '../state/SiteState.ts';
+import type { WebFiles } from './WebFiles.ts';
+
+const DOTTED_QUAD = /^\d{1,3}(\.\d{1,3}){3}$/;
+
+function sendText(response: ServerResponse, type: string, text: string): void {
+  response.setHeader('Content-Type', `${type}; charset=utf-8`);
+  response.setHeader('Cache-Control', 'no-store');
+  response.end(text);
+}
+
+/** The lines of the site: this server alone, under the address it was reached by. */
+function lineList(request: IncomingMessage) {
+  const asked = (request.headers.host ?? '').replace(/:\d+$/, '');
+  return { ips: [DOTTED_QUAD.test(asked) ? asked : '127.0.0.1'], domain: 'localhost' };
+}
+
+interface Files {
+  pictures: WebFiles;
+  web?: WebFiles;
+}
+
+/** Whatever the site serves besides its calls; false when the path is none of it. */
+export async function answerSite(
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+  state: SiteState,
+  { pictures, web }: Files,
+): Promise<boolean> {
+  if (path === '/__checkDo') {
+    sendText(response, 'text/plain', 'ok');
+    return true;
+  }
+  if (path === '/site-config.json' || path === '/boss-api/app/line.html') {
+    const answer = path === '/site-config.json' ? state.siteConfig : lineList(request);
+    sendText(response, 'application/json', JSON.stringify(answer));
+    return true;
+  }
+  const errorPage = errorPages[path];
+  if (errorPage) {
+    sendText(response, 'text/html', errorPage);
+    return true;
+  }
+  if (path.startsWith('/fserver/files/')) {
+    return pictures.send(path.slice('/fserver/files/'.length), request, response);
+  }
+  if (!web) return false;
+  if (await web.send(path === '/' ? 'index.html' : path, request, response)) return true;
+  // Any other page address belongs to the app's own navigation.
+  const isPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
+  return Boolean(isPage) && web.send('index.html', request, response);
+}
