@@ -60,4 +60,4 @@ export interface LiveRoom {
 /** Both flags true: the offer for a first recharge is on. */
 export interface FirstLiveRecharge
   extends Outcome,
-    Omit<ApiEnvelope<{ liveActivityStatus?: boolean; isFirstLiveRecharge?: boolean }>, 'message'> {}
+    ApiEnvelope<{ liveActivityStatus?: boolean; isFirstLiveRecharge?: boolean }> {}

@@ -30,8 +30,8 @@ export interface ServiceOptions {
   timeout?: number;
   configs?: { publicParam: Fields; httpHeaders: Record<string, string> };
   history?: Router;
-  successHandling?: (input: SuccessInput) => void;
-  errorHandling?: (input: ErrorInput) => void;
+  successHandling?: (input: SuccessInput) => void | Promise<void>;
+  errorHandling?: (input: ErrorInput) => void | Promise<void>;
   hostSigner?: typeof HostSigner;
 }
 
@@ -70,13 +70,16 @@ class BadStatus extends Error {
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-function isRecord(value: unknown): value is Record<string, unknown> {
+function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** The body's JSON. An empty body is no answer but no fault either; anything else came from elsewhere. */
-function parseBody(body: string): unknown {
-  return body.trim() ? JSON.parse(body) : undefined;
+/** Every answer is a record. An empty body is none, but no fault either; anything else came from elsewhere. */
+function parseBody(body: string): Fields | undefined {
+  const answer: unknown = body.trim() ? JSON.parse(body) : null;
+  if (answer === null) return undefined;
+  if (isRecord(answer)) return answer;
+  throw new TypeError('The answer is no record');
 }
 
 /**
@@ -99,15 +102,16 @@ export class HttpCorvoService implements Transport {
   /** Points every later request at a line. The site's cookies move along. */
   async setBaseUrl({ http, https }: { http: string; https?: string }, host: string | null): Promise<void> {
     const old = wire.baseUrl;
-    wire.baseUrl = https || http;
-    if (RegTool.validIp(wire.baseUrl)) {
+    const address = https || http;
+    wire.baseUrl = address;
+    if (RegTool.validIp(address)) {
       wire.line = host === null ? {} : { Host: host };
     } else {
-      const name = hostNameOf(wire.baseUrl);
+      const name = hostNameOf(address);
       wire.line = { Host: name, noSigHost: name };
     }
-    if (old && old !== wire.baseUrl) await cookies.copyToNewBaseUrl(wire.baseUrl, true, old);
-    await cookies.setBaseUrl(wire.baseUrl);
+    if (old && old !== address) await cookies.copyToNewBaseUrl(address, true, old);
+    await cookies.setBaseUrl(address);
   }
 
   ajaxPost<Answer = ApiEnvelope<Fields>>(
@@ -145,13 +149,12 @@ export class HttpCorvoService implements Transport {
  * host of its own always does.
  */
 function signHost(headers: Record<string, string>): Record<string, string> {
-  const name = headers.host ? 'host' : 'Host';
-  const host = headers[name];
+  const host = headers.Host;
   if (!headers.beforeSignature && host === wire.line.Host) wire.line.beforeSignature = host;
   if (!host || headers.noSigHost || headers.beforeSignature !== host || !wire.options.hostSigner)
     return headers;
   const signed = wire.options.hostSigner.signature({ host });
-  return { ...headers, [name]: signed.host, ...(signed.sig ? { sig: signed.sig } : {}) };
+  return { ...headers, Host: signed.host, ...(signed.sig ? { sig: signed.sig } : {}) };
 }
 
 interface Call {
@@ -178,15 +181,17 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       ? { locale, ...wire.options.configs?.publicParam, ...given.params }
       : { ...given.params };
     const json = options.isForm ?? given.isForm;
-    const address =
-      wire.baseUrl.replace(/\/$/, '') + given.path + (options.isSuffix === false ? '' : '.html');
+    // A full address leads to another server, which must not learn the line's host or its signature.
+    const elsewhere = /^https?:\/\//i.test(given.path);
+    const base = elsewhere ? '' : wire.baseUrl.replace(/\/$/, '');
+    const address = base + given.path + (options.isSuffix === false ? '' : '.html');
     trace.url = address;
     const contentType = json ? 'application/json' : 'application/x-www-form-urlencoded';
     const headers = signHost({
       'X-Requested-With': 'XMLHttpRequest',
       ...wire.options.configs?.httpHeaders,
-      ...dropUnset(wire.line),
-      ...options.opts?.headers,
+      ...(elsewhere ? {} : dropUnset(wire.line)),
+      ...oneHost(options.opts?.headers),
       ...(userToken ? { userToken } : {}),
       ...(given.verb === 'POST' ? { 'Content-Type': `${contentType}; charset=UTF-8` } : {}),
     });
@@ -195,7 +200,7 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       url: given.verb === 'GET' ? withQuery(address, fields) : address,
       headers,
       body: given.verb === 'GET' ? undefined : json ? JSON.stringify(fields) : encodeFields(fields),
-      timeout: options.opts?.timeout ?? wire.options.timeout ?? 30_000,
+      timeout: options.opts?.timeout || wire.options.timeout || 30_000,
     };
 
     const response = await cached(given, options, async () => {
@@ -213,8 +218,10 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
     });
     if (response.status !== 200) return undefined;
     const data = parseBody(String(response.body));
-    tell(() => wire.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }));
-    if (data === undefined || data === null) return undefined;
+    void tell(() =>
+      wire.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }),
+    );
+    if (!data) return undefined;
     return pick(
       { data, headers: response.headers, status: response.status },
       options.returnDataType,
@@ -222,18 +229,23 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
   } catch (failure) {
     const response = failure instanceof BadStatus ? failure.response : undefined;
     const err = { ...trace, response: response && { status: response.status, data: response.body } };
-    tell(() => wire.options.errorHandling?.({ err, router }));
+    void tell(() => wire.options.errorHandling?.({ err, router }));
     return undefined;
   }
 }
 
 /** A handler's own fault must not cost the caller its answer. */
-function tell(handler: () => void): void {
+async function tell(handler: () => void | Promise<void>): Promise<void> {
   try {
-    handler();
+    await handler();
   } catch (fault) {
     if (__DEV__) console.warn(fault);
   }
+}
+
+/** Header names know no case, but a record does: two spellings would go out as two hosts. */
+function oneHost({ host, ...others }: Record<string, string> = {}): Record<string, string> {
+  return host ? { ...others, Host: host } : others;
 }
 
 function dropUnset(record: LineHeaders): Record<string, string> {

@@ -1,0 +1,116 @@
+import { cookies } from '@/platform/cookies';
+import { CacheTool } from '../cache/CacheTool';
+import { HttpCorvoService, type ServiceOptions } from './HttpCorvoService';
+import { startRecordingServer } from './recordingServer';
+
+const service = new HttpCorvoService();
+const hostSigner = { signature: ({ host }: { host: string }) => ({ host: `signed.${host}`, sig: 'seal' }) };
+let server: Awaited<ReturnType<typeof startRecordingServer>>;
+
+const ipLine = () => ({ http: `http://127.0.0.1:${server.port}/` });
+const domainLine = () => ({ http: `http://localhost:${server.port}/` });
+
+async function connect(options: ServiceOptions = {}, line = ipLine()) {
+  service.reset();
+  service.setOptions(options);
+  await service.setBaseUrl(line, 'site.example');
+}
+
+beforeEach(async () => {
+  server = await startRecordingServer();
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await CacheTool.remove('userToken');
+  await server.stop();
+});
+
+test('an IP line gets its host signed from the second request on, any other host never', async () => {
+  await connect({ hostSigner });
+  await service.ajaxPost('/a');
+  await service.ajaxPost('/b');
+  await service.ajaxPost('/c', {}, { opts: { headers: { host: 'other.example' } } });
+  await service.ajaxPost(`http://localhost:${server.port}/d`);
+  await service.setBaseUrl(domainLine(), 'site.example');
+  await service.ajaxPost('/e');
+  await service.ajaxPost('/f');
+
+  expect(server.requests.map(({ path, headers }) => [path, headers.host, headers.sig])).toEqual([
+    ['/a.html', 'site.example', undefined],
+    ['/b.html', 'signed.site.example', 'seal'],
+    ['/c.html', 'other.example', undefined],
+    ['/d.html', `localhost:${server.port}`, undefined],
+    ['/e.html', 'localhost', undefined],
+    ['/f.html', 'localhost', undefined],
+  ]);
+});
+
+test("a call's own fields and headers win, and stay with that call", async () => {
+  await connect({ configs: { publicParam: { version: 'V9' }, httpHeaders: { terminalBrand: 'ours' } } });
+  await CacheTool.set('userToken', 'token-1');
+  await service.ajaxGet('/a', { version: 'mine' }, { opts: { headers: { source: 'phone' } } });
+  await CacheTool.remove('userToken');
+  await service.ajaxPost('/b');
+
+  const [first, second] = server.requests;
+  expect(first?.fields).toMatchObject({ version: 'mine' });
+  expect(first?.headers).toMatchObject({ usertoken: 'token-1', source: 'phone', terminalbrand: 'ours' });
+  expect(second?.fields).toMatchObject({ version: 'V9' });
+  expect(second?.headers).not.toHaveProperty('usertoken');
+  expect(second?.headers).not.toHaveProperty('source');
+});
+
+test('the handlers hear of every outcome, and their own faults cost nobody an answer', async () => {
+  const successHandling = jest.fn().mockRejectedValue(new Error('handler'));
+  const errorHandling = jest.fn().mockImplementation(() => {
+    throw new Error('handler');
+  });
+  jest.spyOn(console, 'warn').mockImplementation();
+  await connect({ successHandling, errorHandling });
+
+  expect(await service.ajaxPost('/good')).toEqual({ code: '0' });
+  server.answer = (_request, response) => response.writeHead(606).end('{"message":"Signed in elsewhere"}');
+  expect(await service.ajaxGet('/ended')).toBeUndefined();
+
+  expect(successHandling.mock.calls).toEqual([
+    [{ res: { url: expect.stringContaining('/good.html'), status: 200, data: { code: '0' } }, router: null }],
+  ]);
+  expect(errorHandling).toHaveBeenCalledTimes(1);
+  expect(errorHandling.mock.calls[0][0].err.response).toEqual({
+    status: 606,
+    data: '{"message":"Signed in elsewhere"}',
+  });
+});
+
+test.each([
+  ['a GET that was cut off is asked again', 'ajaxGet', undefined, 2],
+  ['a GET that the site refused is not', 'ajaxGet', 502, 1],
+  ['a POST is sent once, whatever happens', 'ajaxPost', undefined, 1],
+] as const)('%s', async (_name, operation, status, times) => {
+  const { setTimeout } = globalThis;
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((run: () => void, after?: number) =>
+      setTimeout(run, after === 3000 ? 1 : after)) as typeof setTimeout);
+  await connect();
+  server.answer = (request, response) => {
+    if (server.requests.length > 1) response.end('{"code":"0"}');
+    else if (status) response.writeHead(status).end();
+    else request.socket.destroy();
+  };
+
+  expect(await service[operation]('/pay')).toEqual(times > 1 ? { code: '0' } : undefined);
+  expect(server.requests).toHaveLength(times);
+});
+
+test("the site's session moves along to another line", async () => {
+  await connect({}, domainLine());
+  server.answer = (_request, response) => response.setHeader('Set-Cookie', 'SID=s-1; Path=/').end('{}');
+  await service.ajaxGet('/cookie');
+  await service.setBaseUrl(ipLine(), 'site.example');
+  await service.ajaxGet('/next');
+
+  expect(server.requests[1]?.headers.cookie).toBe('SID=s-1');
+  expect(await cookies.get('SID')).toBe('s-1');
+});
