@@ -35,3 +35,36 @@ export interface CurrentLine extends NativeSiteConfig {
   currentHostUrl?: string;
   currentHostQueue?: string[];
 }
+
+/** Where to look for a line, in the order in which the fields are tried. */
+export interface LineProbePlan {
+  /** A line to probe first; empty when there is none. */
+  result: Partial<LineParams>;
+  /** Lines that the build brings along; they take the place of the list hosts. */
+  localLines?: LocalLines | null;
+  /** HTTPDNS queries for the address of a list host. */
+  aliDns: string[];
+  /** Where the list hosts keep their lists, query included. */
+  backupDomain: string[];
+}
+
+export interface LocalLines {
+  httpDns?: { ip: string; account: string; host: string }[];
+  defDomain?: string[];
+  domain?: string;
+}
+
+export interface FoundLine<Params = LineParams> {
+  result: unknown;
+  params: Params;
+  error: 0;
+}
+
+/** 2: no list of lines could be had; 4: there was a list, but none of its lines answered. */
+export interface NoLine {
+  status: false;
+  error: 2 | 4;
+}
+
+/** false has nothing to report, not even why. */
+export type LineResult<Params = LineParams> = FoundLine<Params> | NoLine | false;
