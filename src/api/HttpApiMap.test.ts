@@ -29,7 +29,7 @@ const PECULIAR: Record<string, { given?: unknown[]; own?: object }> = {
   'account.setLogout': { own: {} },
   'origin.getIntoAppAd': { own: {} },
   'origin.getUserEventTrackingId': { own: {} },
-  'origin.getGameUrl': { given: ['/game-api/open/7?table=3'], own: { table: '3' } },
+  'origin.getGameUrl': { given: ['game-api/open/7?table=3'], own: { table: '3' } },
   'deposit.getDepositOriginChannel': { given: ['online', OWN] },
 };
 
@@ -110,8 +110,8 @@ test('a caller that needs the session token gets the headers too', async () => {
   const [body, headers, status] = (await HttpApiMap.account.setLogin(OWN, { opts: {} })) ?? [];
   expect([body?.success, headers?.usertoken, status]).toEqual([true, 'token-2', 200]);
 
-  const parts = { returnDataType: ['data', 'headers'] as ['data', 'headers'] };
-  const [check, itsHeaders] = (await HttpApiMap.security.setVerifyRealNameForApp(OWN, parts)) ?? [];
+  const [check, itsHeaders] =
+    (await HttpApiMap.security.setVerifyRealNameForApp(OWN, { returnDataType: ['data', 'headers'] })) ?? [];
   expect([check?.success, itsHeaders?.usertoken]).toEqual([true, 'token-2']);
 });
 

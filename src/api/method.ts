@@ -19,7 +19,7 @@ export type PartsOf<Answer, Parts extends ReturnPart[]> = Parts extends ['data']
 export interface Method<Answer, Params extends object = Fields> {
   <Parts extends ReturnPart[]>(
     params: Params | undefined,
-    options: CallOptions & { returnDataType: [...Parts] },
+    options: Omit<CallOptions, 'returnDataType'> & { returnDataType: [...Parts] },
     cache?: CallCache,
   ): Promise<PartsOf<Answer, Parts> | undefined>;
   (params?: Params, options?: CallOptions, cache?: CallCache): Promise<Answer | undefined>;

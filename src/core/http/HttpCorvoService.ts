@@ -183,8 +183,8 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
     const json = options.isForm ?? given.isForm;
     // A full address leads to another server, which must not learn the line's host or its signature.
     const elsewhere = /^https?:\/\//i.test(given.path);
-    const base = elsewhere ? '' : wire.baseUrl.replace(/\/$/, '');
-    const address = base + given.path + (options.isSuffix === false ? '' : '.html');
+    const path = given.path + (options.isSuffix === false ? '' : '.html');
+    const address = elsewhere ? path : onLine(path);
     trace.url = address;
     const contentType = json ? 'application/json' : 'application/x-www-form-urlencoded';
     const headers = signHost({
@@ -241,6 +241,11 @@ async function tell(handler: () => void | Promise<void>): Promise<void> {
   } catch (fault) {
     if (__DEV__) console.warn(fault);
   }
+}
+
+/** The slash between line and path is ours: without it, a path could change the host. */
+function onLine(path: string): string {
+  return `${wire.baseUrl.replace(/\/$/, '')}${path.startsWith('/') ? '' : '/'}${path}`;
 }
 
 /** Header names know no case, but a record does: two spellings would go out as two hosts. */
