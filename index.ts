@@ -1,3 +1,3 @@
-import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
-registerRootComponent(() => Text({ children: 'hi' } as never) as never);
+import { createApp } from './src/app/createApp';
+
+createApp();

@@ -12,14 +12,11 @@ interface Runtime {
   CurrentStore: AnyStore | undefined;
   /** The probe client, made once by the app factory. */
   CurrentService: Service | undefined;
-  /** Set by a shell that shows the login itself instead of on a page. */
-  showLoginByNonePage: ((options?: Record<string, unknown>) => void) | undefined;
 }
 
 const initial: Runtime = {
   CurrentStore: undefined,
   CurrentService: undefined,
-  showLoginByNonePage: undefined,
 };
 
 /** What lives for the whole run. Read it at each use, never keep a copy: a restart puts new things here. */

@@ -1,0 +1,70 @@
+// Start-up beside an empty app on the same libraries, in one run: time to the first text, script bytes for it.
+import { execFileSync } from 'node:child_process';
+import { existsSync, symlinkSync } from 'node:fs';
+import { chromium } from 'playwright-core';
+import { findBrowser } from '../e2e/browser.ts';
+import { startSandbox } from '../sandbox/startSandbox.ts';
+import { build } from '../scripts/build.mjs';
+
+const VISITS = 15;
+
+function buildEmpty() {
+  if (!existsSync('bench/empty/node_modules')) symlinkSync('../../node_modules', 'bench/empty/node_modules', 'dir');
+  const env = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+  const args = ['export', '--platform', 'web', '--output-dir', '../../dist/empty'];
+  execFileSync('expo', args, { cwd: 'bench/empty', env, shell: process.platform === 'win32' });
+}
+
+async function visit(browser, url) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 667 } });
+  const page = await context.newPage();
+  const network = await context.newCDPSession(page);
+  const scripts = new Set();
+  let bytes = 0;
+  await network.send('Network.enable');
+  network.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));
+  network.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await page.addInitScript(() => {
+    const look = () => {
+      if (document.querySelector('#root')?.innerText?.trim()) {
+        globalThis.firstText = performance.now();
+      } else requestAnimationFrame(look);
+    };
+    look();
+  });
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await (await page.waitForFunction(() => globalThis.firstText)).jsonValue();
+  const loaded = bytes;
+  await context.close();
+  return { time, bytes: loaded };
+}
+
+const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+await Promise.all([build(['web']), buildEmpty()]);
+const app = await startSandbox({ webRoot: 'dist/web', port: 0 });
+const empty = await startSandbox({ webRoot: 'dist/empty', port: 0 });
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const runs = { app: [], empty: [] };
+await visit(browser, app.url);
+for (let count = 0; count < VISITS; count += 1) {
+  runs.app.push(await visit(browser, app.url));
+  runs.empty.push(await visit(browser, empty.url));
+}
+await browser.close();
+await Promise.all([app.close(), empty.close()]);
+
+const figures = Object.fromEntries(
+  Object.entries(runs).map(([name, visits]) => [
+    name,
+    { time: median(visits.map(({ time }) => time)), bytes: median(visits.map(({ bytes }) => bytes)) },
+  ]),
+);
+const row = (name, { time, bytes }) => `${name.padEnd(10)} ${time.toFixed(0)} ms   ${(bytes / 1024).toFixed(0)} KB`;
+console.log(row('this app', figures.app));
+console.log(row('empty app', figures.empty));
+console.log(
+  `ratio      ${(figures.app.time / figures.empty.time).toFixed(2)}     ${(figures.app.bytes / figures.empty.bytes).toFixed(2)}`,
+);

@@ -1,0 +1,33 @@
+// Bundles the app: node scripts/build.mjs [web] [android] [ios]; all three without a name.
+import { spawn } from 'node:child_process';
+import { writeNotices } from './notices.mjs';
+
+const PLATFORMS = ['web', 'android', 'ios'];
+
+function bundle(platform) {
+  const args = ['export', '--platform', platform, '--output-dir', `dist/${platform}`, '--source-maps'];
+  const env = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+  return new Promise((done, fail) => {
+    const run = spawn('expo', args, { env, shell: process.platform === 'win32' });
+    let output = '';
+    for (const stream of [run.stdout, run.stderr]) {
+      stream.on('data', (text) => {
+        output += text;
+      });
+    }
+    run.on('error', fail);
+    run.on('close', (code) => {
+      if (code) fail(new Error(`The ${platform} bundle failed:\n${output}`));
+      else done(writeNotices(`dist/${platform}`));
+    });
+  });
+}
+
+export async function build(platforms = PLATFORMS) {
+  await Promise.all(platforms.map(bundle));
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const named = process.argv.slice(2);
+  await build(named.length ? named : undefined);
+}

@@ -1,0 +1,54 @@
+// Imports point one way: whoever reads a layer need not know the ones above it.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve, sep } from 'node:path';
+
+const LAYERS = ['platform', 'core', 'api', 'store', 'containers', 'common/components', 'common/unit', 'app'];
+/** Data that anyone may read; it reads nothing but other data. */
+const DATA = ['theme', 'i18n', 'images', 'sounds'];
+const PACKAGE = 'packages/zafturo';
+const PACKAGE_READS = ['core', 'platform', ...DATA, PACKAGE];
+
+const folderOf = (path) => [...LAYERS, ...DATA, PACKAGE].find((folder) => path.startsWith(`${folder}/`));
+
+/** Says why a file may not import another, both given relative to src; nothing when it may. */
+export function breach(file, target) {
+  const from = folderOf(file);
+  const to = folderOf(target);
+  if (!from || !to || from === to) return undefined;
+  if (from === PACKAGE) {
+    return PACKAGE_READS.includes(to) ? undefined : `the package may read ${PACKAGE_READS.join(', ')} only`;
+  }
+  // The shell plugs the package in; everyone else reaches it through events and the store.
+  if (to === PACKAGE) return from === 'app' ? undefined : 'only app/ plugs the package in';
+  if (DATA.includes(to)) return undefined;
+  if (DATA.includes(from)) return `${from}/ is data and reads data only`;
+  return LAYERS.indexOf(to) < LAYERS.indexOf(from) ? undefined : `${from}/ lies below ${to}/`;
+}
+
+export function breachesIn(root) {
+  const found = [];
+  for (const entry of readdirSync(root, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile() || !/(?<!\.test)\.tsx?$/.test(entry.name)) continue;
+    const path = join(entry.parentPath, entry.name);
+    const file = relative(root, path).split(sep).join('/');
+    const text = readFileSync(path, 'utf8');
+    for (const [, spec] of text.matchAll(/(?:from|import|require)\s*\(?\s*'([^']+)'/g)) {
+      const target = spec.startsWith('@/')
+        ? spec.slice(2)
+        : spec.startsWith('.')
+          ? relative(root, resolve(dirname(path), spec))
+              .split(sep)
+              .join('/')
+          : '';
+      const why = breach(file, target);
+      if (why) found.push(`src/${file} imports ${spec}: ${why}`);
+    }
+  }
+  return found;
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const found = breachesIn('src');
+  for (const line of found) console.error(line);
+  process.exitCode = found.length ? 1 : 0;
+}

@@ -1,0 +1,33 @@
+// Everything that must hold before a change lands: node scripts/test.mjs
+import { spawn } from 'node:child_process';
+
+function step(name, command) {
+  const started = Date.now();
+  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+  return new Promise((done) => {
+    const run = spawn(command, { shell: true, env });
+    let output = '';
+    for (const stream of [run.stdout, run.stderr]) {
+      stream.on('data', (text) => {
+        output += text;
+      });
+    }
+    run.on('close', (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(1);
+      console.log(`${code ? 'FAILED' : 'ok    '} ${name} (${seconds} s)`);
+      if (code || name === 'browser') console.log(output);
+      done(code === 0);
+    });
+  });
+}
+
+const checks = await Promise.all([
+  step('types', 'tsc --noEmit'),
+  step('lint', 'biome check --error-on-warnings .'),
+  step('import directions', 'node scripts/checkImports.mjs'),
+  step('unit tests', 'jest --ci --silent'),
+  step('bundles', 'node scripts/build.mjs'),
+]);
+// The browser runs what was bundled, on a quiet machine.
+const browser = checks[4] && (await step('browser', 'node --test --test-concurrency=1 "e2e/**/*.e2e.ts"'));
+process.exitCode = browser && checks.every(Boolean) ? 0 : 1;

@@ -1,0 +1,65 @@
+import { Component } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { OverlayView } from '@/common/components/overlay/OverlayView';
+import { CrashPanel, keptText } from '@/containers/CrashPanel';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { overlayHost } from '@/core/overlay/overlayHost';
+import { type AppStore, createReduxStore } from '@/store/createReduxStore';
+import { I18nProvider } from './I18nProvider';
+import { RootNavigator } from './RootNavigator';
+
+interface Props {
+  /** Told of every store this component builds. */
+  onStore: (store: AppStore) => void;
+}
+
+interface State {
+  store: AppStore | undefined;
+  error: string | undefined;
+}
+
+/** The app's whole tree on one store; after a crash it is built again from nothing, store included. */
+export class AppRoot extends Component<Props, State> {
+  override state: State = { store: undefined, error: undefined };
+
+  static getDerivedStateFromError(failure: unknown): State {
+    return { store: undefined, error: keptText(failure) };
+  }
+
+  override componentDidMount() {
+    this.resetStore();
+  }
+
+  resetStore = () => {
+    const store = createReduxStore();
+    this.props.onStore(store);
+    this.setState({ store, error: undefined });
+  };
+
+  restart = async () => {
+    overlayHost.clear();
+    await CacheTool.clearAll();
+    this.resetStore();
+  };
+
+  override render() {
+    const { store, error } = this.state;
+    if (error !== undefined) {
+      return (
+        <CrashPanel message={error} buttons={[{ title: '重启应用', onPress: () => void this.restart() }]} />
+      );
+    }
+    if (!store) return null;
+    return (
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <I18nProvider>
+            <RootNavigator />
+          </I18nProvider>
+          <OverlayView />
+        </Provider>
+      </SafeAreaProvider>
+    );
+  }
+}

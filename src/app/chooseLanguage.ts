@@ -1,0 +1,15 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { FALLBACK, LangMap } from '@/core/i18n/i18n';
+import { siteConfig } from '@/core/siteConfig';
+import { device } from '@/platform/device';
+
+/** The language kept from last time, else the site's, else the device's. */
+export async function chooseLanguage(): Promise<string> {
+  const kept = await CacheTool.getData('lang');
+  if (kept) return kept;
+  // Without the site's word the app still speaks: the start-up screen reports what is wrong.
+  const site = await siteConfig().catch(() => undefined);
+  const chosen = site?.lang?.replace('_', '-') || (LangMap.has(device.locale) && device.locale);
+  void CacheTool.set('lang', chosen);
+  return chosen || FALLBACK;
+}

@@ -1,0 +1,36 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { loadLanguage, setLanguage } from '@/core/i18n/i18n';
+import { Service } from '@/core/line/Service';
+import { runtime } from '@/core/runtime';
+import { holdSplash } from '@/platform/splash';
+import type { AppStore } from '@/store/createReduxStore';
+import { AppRoot } from './AppRoot';
+
+/** Under this name an operator's own shell starts the app; a shell made by `expo prebuild` says "main". */
+const SHELL_NAME = 'v5';
+
+function onStore(store: AppStore): void {
+  runtime.CurrentStore = store;
+  let lang = '';
+  store.subscribe(() => {
+    const { lang: next } = store.getState().config;
+    if (!next || next === lang) return;
+    lang = next;
+    loadLanguage(next).then(
+      () => setLanguage(next),
+      () => undefined,
+    );
+  });
+}
+
+const App = () => <AppRoot onStore={onStore} />;
+
+export function createApp(): void {
+  holdSplash();
+  CacheTool.start();
+  runtime.CurrentService = new Service();
+  AppRegistry.registerComponent(SHELL_NAME, () => App);
+  registerRootComponent(App);
+}

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/core/i18n/i18n';
+
+const WIDTH = 260;
+
+export function ProgressBlock({ found, progress }: { found: boolean; progress: number }) {
+  const filled = useRef(new Animated.Value(progress)).current;
+  useEffect(() => {
+    Animated.timing(filled, { toValue: progress, duration: 300, useNativeDriver: true }).start();
+  }, [filled, progress]);
+  const text = found ? t('view.local.lineDetection.checkingSuccess') : t('view.local.lineDetection.checking');
+  const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] });
+  return (
+    <View style={styles.block}>
+      <Text style={styles.text}>{text(undefined)}</Text>
+      <View
+        style={styles.track}
+        role="progressbar"
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(progress * 100)}
+      >
+        <Animated.View style={[styles.bar, { transform: [{ translateX }] }]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 16 },
+  text: { fontSize: 14, color: '#fff' },
+  track: {
+    width: WIDTH,
+    height: 4,
+    borderRadius: 2.5,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
+  bar: { width: WIDTH, height: 4, borderRadius: 2.5, backgroundColor: '#fff' },
+});

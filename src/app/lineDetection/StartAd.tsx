@@ -1,0 +1,36 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/core/i18n/i18n';
+
+interface StartAdProps {
+  picture: string;
+  countdown: number;
+  onSkip: () => void;
+}
+
+export function StartAd({ picture, countdown, onSkip }: StartAdProps) {
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Image source={{ uri: picture }} style={StyleSheet.absoluteFill} resizeMode="stretch" />
+      <Pressable style={styles.skip} onPress={onSkip} role="button">
+        <Text style={styles.text}>{t('view.local.lineDetection.skip')(countdown)}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  skip: {
+    position: 'absolute',
+    top: 30,
+    right: 30,
+    // Wider than its look asks for where a language needs more room than the Chinese text.
+    minWidth: 55,
+    height: 30,
+    paddingHorizontal: 10,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  text: { fontSize: 14, color: '#fff' },
+});

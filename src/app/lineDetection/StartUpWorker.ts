@@ -1,0 +1,222 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { SidTool } from '@/core/cache/SidTool';
+import { configs } from '@/core/configs';
+import { t } from '@/core/i18n/i18n';
+import { setCurrent } from '@/core/line/currentLine';
+import { LineChecker } from '@/core/line/LineChecker';
+import { buildLineProbePlan } from '@/core/line/lineProbePlan';
+import type { LineParams } from '@/core/line/types';
+import { UriTool } from '@/core/line/UriTool';
+import { siteConfig } from '@/core/siteConfig';
+import { device } from '@/platform/device';
+import { send } from '@/platform/http';
+import { settings } from '@/platform/settings';
+import type { NativeSiteConfig } from '@/platform/siteConfig';
+import { enterDebugLine, enterLine } from './enterLine';
+import { startInfoPackage } from './startInfoPackage';
+
+export interface StartUpView {
+  /** Debug mode works on a fixed line: there is nothing to check and no progress to show. */
+  debug: boolean;
+  showLogo: boolean;
+  found: boolean;
+  progress: number;
+  error?: { title: string; message: string };
+  /** The advertisement's picture, once it shows. */
+  ad?: string;
+  /** Seconds until the advertisement ends. */
+  countdown: number;
+}
+
+/** What the worker needs of the screen it works for. */
+export interface StartUpHost {
+  onChange(view: StartUpView): void;
+  /** Loads switches and home data; false when the line can't deliver them. */
+  getFetchFn(): Promise<boolean>;
+  replace(route: 'main' | 'error607'): void;
+  /** false while another page covers the start-up screen. */
+  isShown(): boolean;
+}
+
+type Problem = 'network' | 'line' | 'host' | 'checkDo';
+const PROBLEMS: Record<number, Problem> = { 1: 'network', 2: 'line', 3: 'host', 4: 'checkDo' };
+
+const SITE_DATA_AFTER = 1500;
+const AD_AFTER = 500;
+const AD_SECONDS = 3;
+const MAIN_AFTER = 1000;
+const PROGRESS_STEP = 0.05;
+
+export const startView: StartUpView = {
+  debug: false,
+  showLogo: false,
+  found: false,
+  progress: 0,
+  countdown: AD_SECONDS,
+};
+
+const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Takes the app from the shell's site configuration over a working server line to the main stack. */
+export class StartUpWorker {
+  private view = startView;
+  private publicIp = '';
+  /** Counts the detections: what an earlier one still does is no longer wanted. */
+  private run = 0;
+
+  constructor(private readonly host: StartUpHost) {}
+
+  async start(): Promise<void> {
+    void CacheTool.remove('isIndexModal');
+    void CacheTool.remove('userToken');
+    void CacheTool.set('isOpenLogin', '0');
+    await configs.ready;
+    await this.detect();
+    await this.askPublicIp();
+  }
+
+  /** Detects a line afresh, without trusting the one of last time. */
+  async retry(): Promise<void> {
+    await this.detect(true);
+  }
+
+  skip(): void {
+    this.leave('main');
+  }
+
+  unmountPage(): void {
+    this.run += 1;
+  }
+
+  private async detect(skipCache = false): Promise<void> {
+    this.run += 1;
+    const run = this.run;
+    this.show({ error: undefined, found: false, progress: 0 });
+    try {
+      const site = await siteConfig();
+      if (run !== this.run) return;
+      setCurrent(site, true);
+      this.show({ showLogo: site.isShowLogo === '1', debug: site.isLocalhost === 'true' });
+      if (site.isLocalhost === 'true') await this.enterSite(run, enterDebugLine());
+      else if (site.code && site.s) await this.findLine(run, site, skipCache);
+      else this.fail('line');
+    } catch {
+      if (run === this.run) this.fail('line');
+    }
+  }
+
+  private async findLine(run: number, site: NativeSiteConfig, skipCache: boolean): Promise<void> {
+    const checker = new LineChecker({
+      onContentChange: () => {
+        if (run === this.run) this.show({ progress: Math.min(1, this.view.progress + PROGRESS_STEP) });
+      },
+    });
+    const plan = buildLineProbePlan(site);
+    let outcome = await checker.getAvailableLines(plan, skipCache, false);
+    while (run === this.run) {
+      this.show({ progress: 1 });
+      if (!outcome || !('params' in outcome)) {
+        this.fail(PROBLEMS[outcome ? outcome.error : 0] ?? 'network');
+        return;
+      }
+      const line = outcome.params;
+      if (!line.domain) {
+        this.fail('line');
+        return;
+      }
+      this.show({ found: true });
+      await enterLine(line, site);
+      await wait(SITE_DATA_AFTER);
+      if (run !== this.run || (await this.enterSite(run))) return;
+      if (!(await othersRemain(line))) {
+        this.fail('network');
+        return;
+      }
+      // The line answers probes but not the site: the others of its list get their turn.
+      outcome = await checker.getAvailableLines(plan, true, true);
+    }
+  }
+
+  /** Loads the site over the current line and goes on into the app; false when the line can't deliver it. */
+  private async enterSite(run: number, ready?: Promise<void>): Promise<boolean> {
+    await ready;
+    void ensureSession();
+    const loaded = await this.host.getFetchFn();
+    // An error page that came up meanwhile says what there is to say.
+    if (run !== this.run || !this.host.isShown()) return true;
+    if (!loaded) {
+      if (this.view.debug) this.fail('network');
+      return false;
+    }
+    void CacheTool.remove('coreErrorLine');
+    void startInfoPackage(this.view.debug);
+    await this.advertise(run);
+    return true;
+  }
+
+  private async advertise(run: number): Promise<void> {
+    const answer = await HttpApiMap.origin.getIntoAppAd();
+    if (answer?.code === '607') {
+      this.leave('error607');
+      return;
+    }
+    await wait(AD_AFTER);
+    const picture = answer?.code === '0' ? answer.data?.initAppAd : undefined;
+    if (picture && run === this.run) {
+      this.show({ ad: UriTool.dealURI(picture), countdown: AD_SECONDS });
+      for (let left = AD_SECONDS - 1; left >= -1; left -= 1) {
+        await wait(1000);
+        if (run !== this.run) return;
+        if (left >= 0) this.show({ countdown: left });
+      }
+    }
+    await wait(MAIN_AFTER);
+    if (run === this.run) this.leave('main');
+  }
+
+  /** Ends the start: whatever timer is still running finds its detection over. */
+  private leave(route: 'main' | 'error607'): void {
+    this.run += 1;
+    if (this.host.isShown()) this.host.replace(route);
+  }
+
+  /** Support asks for the public address when the server can't be reached. */
+  private async askPublicIp(): Promise<void> {
+    if (!settings.publicIpUrl) return;
+    const request = { method: 'GET' as const, url: settings.publicIpUrl, headers: {}, timeout: 5000 };
+    const answer = await send(request).catch(() => undefined);
+    if (answer?.status === 200) this.publicIp = String(answer.body).trim();
+  }
+
+  private show(change: Partial<StartUpView>): void {
+    this.view = { ...this.view, ...change };
+    this.host.onChange(this.view);
+  }
+
+  private fail(problem: Problem): void {
+    const title = t(`view.local.lineDetection.error.${problem}.title`);
+    const message = t(`view.local.lineDetection.error.${problem}.message`);
+    const version = `${device.appVersion}${configs.updateLabel}`;
+    this.show({
+      error: { title, message: typeof message === 'string' ? message : message(this.publicIp, version) },
+    });
+  }
+}
+
+/** The server knows its visitors by a cookie, which one call brings. */
+async function ensureSession(): Promise<void> {
+  if (!(await SidTool.get())) await HttpApiMap.account.getHttpCookie();
+}
+
+/** Notes that a line failed; once all of its list have, the list is forgotten and the answer is no. */
+async function othersRemain({ ip, queue }: LineParams): Promise<boolean> {
+  const failed = new Set(await CacheTool.getData('coreErrorLine')).add(ip);
+  if (queue.some((entry) => !failed.has(entry))) {
+    void CacheTool.set('coreErrorLine', [...failed]);
+    return true;
+  }
+  void CacheTool.remove('coreErrorLine');
+  void CacheTool.remove('per_urlsCache');
+  return false;
+}

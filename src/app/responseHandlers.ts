@@ -1,0 +1,73 @@
+import type { ErrorInput, SuccessInput } from '@/core/http/HttpCorvoService';
+import { lookUp, t } from '@/core/i18n/i18n';
+import { navigation } from '@/core/navigation/navigation';
+import { AppToast } from '@/core/overlay/AppToast';
+import { systemAlert } from '@/platform/alert';
+import { endSession } from './sessionEnd';
+
+/** Statuses that have a text of their own. */
+const TEXTS: ReadonlySet<number> = new Set([303, 400, 404, 500, 502, 603]);
+const SERVER_MESSAGE_SECONDS = 2;
+
+let alerting = false;
+
+/** The loading veil goes first: a toast asked for while another is up would be lost. */
+function say(text: string, seconds?: number): void {
+  AppToast.close(() => AppToast.error(text, seconds));
+}
+
+function messageIn(data: unknown): string {
+  let body = data;
+  if (typeof body === 'string') {
+    try {
+      body = JSON.parse(body);
+    } catch {
+      return '';
+    }
+  }
+  const message =
+    typeof body === 'object' && body !== null ? (body as { message?: unknown }).message : undefined;
+  return typeof message === 'string' ? message : '';
+}
+
+/** What the member sees of a request that failed, by its HTTP status. */
+export async function errorHanding({ err }: ErrorInput): Promise<void> {
+  const status = err.response?.status ?? -1;
+  const message = messageIn(err.response?.data) || t('view.local.error.errorToast');
+  if (TEXTS.has(status)) {
+    say(String(lookUp(`view.local.error.${status}.errorToast`)));
+  } else if (status === 309 || status === 310) {
+    if (alerting) return;
+    alerting = true;
+    await systemAlert(
+      String(status),
+      t(`view.local.error.${status}.errorToast`),
+      t('view.local.lineDetection.close'),
+    );
+    alerting = false;
+  } else if (status === 605 || status === 607) {
+    navigation.openErrorPage(`error${status}`);
+  } else if (status === 600) {
+    await endSession('known', { request: err });
+  } else if (status === 606) {
+    if (await endSession('report', { request: err })) say(message, SERVER_MESSAGE_SECONDS);
+  } else if (status === 608) {
+    say(message, SERVER_MESSAGE_SECONDS);
+  } else if (status === 801) {
+    say(t('view.local.error.801.errorToast'));
+  } else if (status !== 503) {
+    say(message);
+  }
+}
+
+/** An answer may come with status 200 and still say in its body that the session is over. */
+export async function successHanding({ res }: SuccessInput): Promise<void> {
+  const body = res.data as { code?: unknown } | null | undefined;
+  const code = typeof body === 'object' ? body?.code : undefined;
+  const options = { request: res, toLogin: !res.url.includes('info-api') };
+  if (code === '1001' || code === '600') {
+    await endSession('known', options);
+  } else if (code === '1005' && (await endSession('report', options))) {
+    say(messageIn(body), SERVER_MESSAGE_SECONDS);
+  }
+}

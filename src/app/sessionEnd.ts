@@ -1,0 +1,41 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
+import type { RequestTrace } from '@/core/http/HttpCorvoService';
+import { navigation } from '@/core/navigation/navigation';
+import { runtime } from '@/core/runtime';
+import { ReduxTool } from '@/store/ReduxTool';
+
+/** Whether the end is already known here, or the server first wants to be told that we know. */
+export type EndKind = 'known' | 'report';
+
+interface EndOptions {
+  /** The request that was refused: one of an earlier session ends nothing. */
+  request?: RequestTrace;
+  /** false leaves the member where they are; the sports-information pages can be read signed out. */
+  toLogin?: boolean;
+}
+
+let ending = false;
+
+/**
+ * The one way in which the server ends a session, whatever words it uses. Answers that were under way
+ * together report the same end many times; the member sees it once. Resolves to whether this call was it.
+ */
+export async function endSession(kind: EndKind, { request, toLogin = true }: EndOptions): Promise<boolean> {
+  const current = (await CacheTool.getData('userToken')) ?? undefined;
+  if (ending || (request && request.userToken !== current)) return false;
+  ending = true;
+  const done = () => {
+    ending = false;
+  };
+  appEvents.emit('rn_login_out');
+  if (toLogin) {
+    appEvents.emit('tabBarClick', { routeName: 'login' });
+    navigation.push('login');
+  }
+  if (kind === 'report') runtime.CurrentStore?.dispatch(ReduxTool.Set606Error(done, done));
+  else runtime.CurrentStore?.dispatch(ReduxTool.SetLogout(done));
+  const { setIsLogin } = await import('@/packages/zafturo/boundary');
+  setIsLogin(false, '');
+  return true;
+}

@@ -1,0 +1,48 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ActionCreatorsMapObject, bindActionCreators } from '@reduxjs/toolkit';
+import { type ComponentType, useMemo } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { i18n, t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
+import type { RootState } from '@/store/createReduxStore';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+
+export interface WispProps {
+  navigation: NavigationProp<ParamListBase>;
+  t: typeof t;
+  i18n: typeof i18n;
+}
+
+/** A bound creator gives what the store's dispatch gives: a deferred one its outcome, a plain one the action. */
+export type Bound<Actions> = {
+  [Name in keyof Actions]: Actions[Name] extends (...values: infer Values) => infer Result
+    ? (...values: Values) => Result extends (...thunk: never[]) => infer Outcome ? Outcome : Result
+    : never;
+};
+
+/**
+ * Binds a screen to its navigation, its texts, its piece of the store and its actions, and puts a crash
+ * boundary round it. Every container of screens is made with it.
+ */
+export function wispContext<Picked extends object, Actions extends ActionCreatorsMapObject>(
+  pickState: (state: RootState) => Picked,
+  actions: Actions,
+) {
+  return <Own extends object>(Screen: ComponentType<Own & WispProps & Picked & Bound<Actions>>) =>
+    function WispScreen(props: Own) {
+      const navigation = useNavigation<NavigationProp<ParamListBase>>();
+      const dispatch = useDispatch();
+      const picked = useSelector(pickState, shallowEqual);
+      const bound = useMemo(() => bindActionCreators(actions, dispatch) as unknown as Bound<Actions>, [dispatch]);
+      useLanguage();
+      const home = () => {
+        const [first] = navigation.getState().routeNames;
+        if (first) navigation.reset({ index: 0, routes: [{ name: first }] });
+      };
+      return (
+        <ScreenErrorBoundary onHome={home}>
+          <Screen {...props} {...picked} {...bound} navigation={navigation} t={t} i18n={i18n} />
+        </ScreenErrorBoundary>
+      );
+    };
+}

@@ -1,0 +1,24 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import type { MainRoutes, RootRoutes } from './routes';
+
+/** The app's one way to move from code that is no screen. */
+export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+function rootRoute(): string | undefined {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return state?.routes[state.index]?.name;
+}
+
+export const navigation = {
+  /**
+   * Opens a route of the main stack; one that is open already is returned to. While the app still starts
+   * there is no main stack to open anything in.
+   */
+  push<Name extends keyof MainRoutes>(screen: Name, params?: MainRoutes[Name]): void {
+    if (rootRoute() === 'main') navigationRef.navigate('main', { screen, params });
+  },
+  /** The site's own error pages cover everything, the start-up screen too. */
+  openErrorPage(name: 'error605' | 'error607'): void {
+    if (navigationRef.isReady()) navigationRef.navigate(name);
+  },
+};
