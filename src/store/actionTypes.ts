@@ -1,0 +1,103 @@
+// The texts are what counts: a text that stands in two groups changes every slice that answers it.
+// Some are answered by none, because what they tell concerns no screen on a phone.
+
+export const USER_TYPES = {
+  CURRENT_USER: 'CURRENT_USER',
+  CHANGE_ISREMPASS: 'CHANGE_ISREMPASS',
+  SET_TAB: 'SET_TAB',
+  CLEAR: 'CLEAR',
+  TOGGLE_LOGIN: 'TOGGLE_LOGIN',
+  TOGGLE_REGISTER: 'TOGGLE_REGISTER',
+  JUMP_WITH_TAB: 'JUMP_WITH_TAB',
+  ON_OFF: 'ON_OFF',
+  USER_ABNORMAL: 'USER_ABNORMAL',
+  USER_ABNORMAL_CLEAR: 'USER_ABNORMAL_CLEAR',
+  UPDATE: 'UPDATE_USER',
+  SetIsUpgradeAccount: 'SetIsUpgradeAccount',
+} as const;
+
+export const HOMEPAGE_TYPES = {
+  GET_GAME_LIST: 'GET_GAME_LIST',
+  GetHomePageData: 'GetHomePageData',
+  storeElectGameType: 'storeElectGameType',
+  ShowGameLoadingType: 'ShowGameLoadingType',
+  SetRedPacket: 'SetRedPacket',
+  GetCarouseData: 'GetCarouseData',
+  GetAnnouncement: 'GetAnnouncement',
+  USER_SET_LANGUAGE: 'USER_SET_LANGUAGE',
+} as const;
+
+export const FUND_TYPES = {
+  FUND_DATA: 'FUND_DATA',
+  FUND_WITHDRAWAL: 'FUND_WITHDRAWAL',
+} as const;
+
+export const TAB_TYPES = {
+  SET_TAB: 'SET_TAB',
+  JUMP_WITH_TAB: 'JUMP_WITH_TAB',
+  SET_TAB_INDEX: 'SET_TAB_INDEX',
+  IS_FIRST_SERVICE: 'IS_FIRST_SERVICE',
+  SET_HOMEPAGE_GAMETAB_SELETED_INDEX: 'SET_HOMEPAGE_GAMETAB_SELETED_INDEX',
+} as const;
+
+export const MESSAGE_TYPES = { UNREAD_COUNT: 'UNREAD_COUNT' } as const;
+
+export const FORGET_PASSWORD_TYPES = {
+  SAVE_USERNAME_AND_ENCRYPTED_ID: 'SAVE_USERNAME_AND_ENCRYPTED_ID',
+} as const;
+
+export const CAPTCHA_TYPES = {
+  CAPTCHA_INIT: 'CAPTCHA_INIT',
+  CAPTCHA_UPDATE: 'CAPTCHA_UPDATE',
+} as const;
+
+export const ELECTRON_TYPES = { UPDATE: 'ELECTRON_UPDATE' } as const;
+export const APISDATA_UPDATE = { UPDATE: 'APISDATA_UPDATE' } as const;
+export const CONFIG_TYPES = { UPDATE: 'CONFIG_UPDATE' } as const;
+export const DRAWER_TYPES = { UPDATE: 'DRAWER_UPDATE' } as const;
+export const BASE_TYPES = { UPDATE: 'BASE_UPDATE' } as const;
+
+export const DEPOSIT_TYPES = {
+  CHANGE_CHANNEL_DATA: 'CHANGE_CHANNEL_DATA',
+  CHANGE_METHOD_DATA: 'CHANGE_METHOD_DATA',
+  CHANGE_TIPS_DATA: 'CHANGE_TIPS_DATA',
+  CHANGE_TOGGLE_HASBACK: 'CHANGE_TOGGLE_HASBACK',
+  CHANGE_TOGGLE_NOMONEY: 'CHANGE_TOGGLE_NOMONEY',
+  CHANGE_ISOPEN_THIRDPARTMODAL: 'CHANGE_ISOPEN_THIRDPARTMODAL',
+} as const;
+
+export const DRAWER_INDEX_TYPES = {
+  CHANGE_INDEX_LEFT: 'CHANGE_INDEX_LEFT',
+  CHANGE_INDEX_RIGHT: 'CHANGE_INDEX_RIGHT',
+  CHANGE_INDEX_OVERLAY: 'CHANGE_INDEX_OVERLAY',
+} as const;
+
+export const PROMOTION_TYPES = {
+  SET_INIT_DATA: 'SET_INIT_DATA',
+  SET_INIT_ITEM_DATA: 'SET_INIT_ITEM_DATA',
+  SET_INIT_ITEM_BYID: 'SET_INIT_ITEM_BYID',
+  SET_ACTIVITY_DATA: 'SET_ACTIVITY_DATA',
+  SET_APPLYACTIVITY_DATA: 'SET_APPLYACTIVITY_DATA',
+  SET_GLOBALISNEW: 'SET_GLOBALISNEW',
+  SET_TABS: 'SET_TABS',
+  SET_UPDATE: 'SET_UPDATE',
+  SET_POINT: 'SET_POINT',
+  SET_ISACTIVITY: 'SET_ISACTIVITY',
+  SET_CURRENTTAB: 'SET_CURRENTTAB',
+} as const;
+
+export const LIVE_ACTIVITY_TYPES = {
+  SET_UPDATELIVELIST: 'SET_UPDATELIVELIST',
+  SET_LIVE_ACTIVITY_DATA: 'SET_LIVE_ACTIVITY_DATA',
+  SET_LIVE_ACTIVITY_GLOBALISNEW: 'SET_LIVE_ACTIVITY_GLOBALISNEW',
+  SET_LIVE_APPLYACTIVITY_DATA: 'SET_LIVE_APPLYACTIVITY_DATA',
+} as const;
+
+export const AI_SPORT_TYPES = {
+  SetSelectedBettingList: 'SetSelectedBettingList',
+  SetIsLinkup: 'SetIsLinkup',
+  SetCacheStreamRoomTop: 'SetCacheStreamRoomTop',
+} as const;
+
+export const TOKEN_TYPES = { CURRENT_TOKEN: 'CURRENT_TOKEN', SET_TOKEN: 'SET_TOKEN' } as const;
+export const CURRENT_PATH_TYPES = 'CURRENT_PATH';

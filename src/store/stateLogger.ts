@@ -1,0 +1,21 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+type Tree = Record<string, Record<string, unknown>>;
+
+/** The fields that an action changed. Flags show their value, all else its name alone: it may be a secret. */
+export function changesBetween(before: Tree, after: Tree): string[] {
+  return Object.keys(after).flatMap((slice) =>
+    Object.entries(after[slice] ?? {})
+      .filter(([name, value]) => value !== before[slice]?.[name])
+      .map(([name, value]) => `${slice}.${name}${typeof value === 'boolean' ? ` = ${value}` : ''}`),
+  );
+}
+
+/** Tells a developer what each action did. */
+export const stateLogger: Middleware = (store) => (next) => (action) => {
+  const before: Tree = store.getState();
+  const result = next(action);
+  const changes = changesBetween(before, store.getState());
+  console.debug((action as { type?: string }).type, changes.length ? changes : 'no change');
+  return result;
+};
