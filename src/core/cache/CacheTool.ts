@@ -39,10 +39,14 @@ function removeNow(key: string): Promise<void> {
   return deviceStore.removeItem(key);
 }
 
-async function allKeys(): Promise<string[]> {
-  await writes;
+async function storedKeys(): Promise<string[]> {
   const stored = await deviceStore.getAllKeys().catch(() => []);
   return [...new Set([...stored, ...secrets.keys()])];
+}
+
+async function allKeys(): Promise<string[]> {
+  await writes;
+  return storedKeys();
 }
 
 function parse(text: string): unknown {
@@ -53,8 +57,9 @@ function parse(text: string): unknown {
   }
 }
 
+/** A text that isn't ours comes back whole; a record of another kind has no data. */
 function dataOf(entry: unknown): unknown {
-  return typeof entry === 'object' && entry !== null ? (entry as { data?: unknown }).data : entry;
+  return typeof entry === 'string' ? entry : Object(entry).data;
 }
 
 /** The small things the app remembers on the device. Expired entries stay readable until the next sweep. */
@@ -98,7 +103,8 @@ export const CacheTool = {
     return Promise.all(
       keys.map(async (key) => {
         const entry = parse((await readText(key)) ?? 'null');
-        return dataOnly ? (dataOf(entry) ?? entry) : entry;
+        const data = dataOnly ? dataOf(entry) : undefined;
+        return data === undefined ? entry : data;
       }),
     );
   },
@@ -109,37 +115,40 @@ export const CacheTool = {
 
   /** Removes what begins with the prefix; without one, all but the "per_" keys. */
   async clearAll(keep: string[] | null = [], prefix?: string): Promise<true> {
-    const keys = (await allKeys()).filter(
-      (key) => (prefix ? key.startsWith(prefix) : !key.startsWith('per_')) && !keep?.includes(key),
-    );
-    await write(() => Promise.all(keys.map(removeNow)));
+    const goes = (key: string) =>
+      (prefix ? key.startsWith(prefix) : !key.startsWith('per_')) && !keep?.includes(key);
+    // One step of the write queue, so that what is stored right after the call stays.
+    await write(async () => Promise.all((await storedKeys()).filter(goes).map(removeNow)));
     return true;
   },
 
   /** Removes every entry that has no lifetime of its own. */
   async clearPersist(): Promise<void> {
-    await forEachEntry((entry) => !(Number(entry?.expiryTime) > 0));
+    await removeWhere((entry) => !(Number(entry?.expiryTime) > 0));
   },
 };
 
-async function forEachEntry(isGone: (entry: CacheEntry<unknown> | undefined) => boolean): Promise<void> {
+async function removeWhere(isGone: (entry: CacheEntry<unknown> | undefined) => boolean): Promise<void> {
+  const goes = async (key: string) => {
+    const text = SECRET_KEYS.has(key) ? secrets.get(key) : await deviceStore.getItem(key);
+    if (text == null) return false;
+    const entry = parse(text);
+    return isGone(typeof entry === 'object' && entry !== null ? (entry as CacheEntry<unknown>) : undefined);
+  };
   await Promise.all(
-    (await allKeys()).map((key) =>
-      // Checked and removed in one step of the write queue, so that a newer entry is never taken for the old.
-      write(async () => {
-        const text = SECRET_KEYS.has(key) ? secrets.get(key) : await deviceStore.getItem(key);
-        if (text == null) return;
-        const entry = parse(text);
-        const record = typeof entry === 'object' && entry !== null ? entry : undefined;
-        if (isGone(record as CacheEntry<unknown> | undefined)) await removeNow(key);
-      }),
-    ),
+    (await allKeys()).map(async (key) => {
+      if (!(await goes(key).catch(() => false))) return;
+      // Once more inside the write queue: a newer entry may have taken the old one's place.
+      await write(async () => {
+        if (await goes(key)) await removeNow(key);
+      });
+    }),
   );
 }
 
 async function sweep(): Promise<void> {
   const now = Date.now();
-  await forEachEntry((entry) => {
+  await removeWhere((entry) => {
     const lifetime = Number(entry?.expiryTime);
     return lifetime > 0 && now - Number(entry?.setDataTimed) >= lifetime;
   });

@@ -7,8 +7,9 @@ type Jar = Record<string, Record<string, string>>;
 
 const STORE_KEY = 'cookieJar';
 
+/** Strict: in "http://1.2.3.4:80@elsewhere/" a looser reading sees the line, and its session goes elsewhere. */
 function hostOf(address: string): string {
-  return address.replace(/^[a-z]+:\/\//i, '').split(/[/:?]/, 1)[0] ?? '';
+  return /^https?:\/\/([^/?#\\@:\s]+)(?::\d+)?(?:[/?#]|$)/i.exec(address)?.[1]?.toLowerCase() ?? '';
 }
 
 /** Several cookies arrive joined by commas; the comma inside an expiry date has no "name=" behind it. */
@@ -47,13 +48,14 @@ function createJar(): CookieJar {
     );
     return loading;
   };
+  // A full device store must not fail the request that brought the cookie.
+  const save = (jar: Jar) => deviceStore.setItem(STORE_KEY, JSON.stringify(jar)).catch(() => undefined);
   const change = async (address: string, edit: (own: Record<string, string>) => void) => {
     const jar = await load();
     const host = hostOf(address);
     jar[host] ??= {};
     edit(jar[host]);
-    // A full device store must not fail the request that brought the cookie.
-    await deviceStore.setItem(STORE_KEY, JSON.stringify(jar)).catch(() => undefined);
+    await save(jar);
   };
   const at = async (address: string) => (await load())[hostOf(address)] ?? {};
 
@@ -63,10 +65,11 @@ function createJar(): CookieJar {
         own[name] = value;
       }),
     get: async (name) => (await at(current))[name],
-    remove: (name) =>
-      change(current, (own) => {
-        delete own[name];
-      }),
+    remove: async (name) => {
+      const jar = await load();
+      for (const own of Object.values(jar)) delete own[name];
+      await save(jar);
+    },
     getAll: async () => ({ ...(await at(current)) }),
     copyToNewBaseUrl: async (address, _keep, oldAddress) => {
       const old = await at(oldAddress);

@@ -3,6 +3,7 @@ export interface CookieJar {
   set(cookie: { name: string; value: string }, address: string): Promise<void>;
   /** The value at the current base address, or nothing. */
   get(name: string): Promise<string | undefined>;
+  /** Removes the cookie from every line: they share one session, which must not live on at another. */
   remove(name: string): Promise<void>;
   getAll(): Promise<Record<string, string>>;
   /** Lines share one site: its session moves along when the line changes. */
