@@ -98,7 +98,7 @@ const addresses = () => asked.map(({ address }) => address);
 
 describe('a run without a known line', () => {
   it('takes the first of a list to answer, past lines that refuse, break off, are slow or shut', async () => {
-    const ips = ['10.0.0.1', '10.0.0.2', '10.0.0.3', '10.0.0.4', '10.0.0.5', '10.0.0.6', '10.0.0.7'];
+    const ips = ['10.0.0.1', '10.0.0.2', '10.0.0.3', '10.0.0.4', '10.0.0.5', '10.0.0.6'];
     world = {
       [`https://list.example:8686${LIST_PATH}`]: list(ips),
       'http://10.0.0.2:8787/__checkDo': { cut: true },
@@ -106,7 +106,6 @@ describe('a run without a known line', () => {
       'http://10.0.0.4:8787/__checkDo': { body: '<html>Log in to this network</html>' },
       'http://10.0.0.5:8787/__checkDo': { ...OK, after: 120 },
       'http://10.0.0.6:8787/__checkDo': { ...OK, after: 40 },
-      'http://10.0.0.7:8787/__checkDo': { ...OK, after: 2 * PATIENCE },
     };
     const outcome = await checker().getAvailableLines(planOf(['list.example']));
     const line = { ip: '10.0.0.6', queue: ips, domain: 'site.example', port: 8787, httpType: 'http' };
@@ -114,6 +113,16 @@ describe('a run without a known line', () => {
     expect(await CacheTool.getData('per_urlsCache')).toMatchObject(line);
     expect(asked[0]?.headers).toMatchObject({ linepath: 'second', isrn: 'true' });
     expect(asked[1]?.headers).toMatchObject({ domain: 'site.example' });
+  });
+
+  it('is not misled by an answer that comes after its time, while the next port is tried', async () => {
+    world = {
+      [`https://list.example:8686${LIST_PATH}`]: list(['10.0.0.1']),
+      'http://10.0.0.1:8787/__checkDo': { ...OK, after: 1.3 * PATIENCE },
+      'http://10.0.0.1/__checkDo': { ...OK, after: 0.7 * PATIENCE },
+    };
+    const outcome = await checker().getAvailableLines(planOf(['list.example']));
+    expect(outcome).toMatchObject({ params: { ip: '10.0.0.1', port: 80 } });
   });
 
   it.each([

@@ -2,11 +2,20 @@ import type { CookieJar } from './types';
 
 export type { CookieJar };
 
+/** Others write cookies here too, and not all of them encode what they write. */
+function decoded(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
 function readable(): Record<string, string> {
   return Object.fromEntries(
     document.cookie.split('; ').flatMap((pair) => {
       const equals = pair.indexOf('=');
-      return equals > 0 ? [[pair.slice(0, equals), decodeURIComponent(pair.slice(equals + 1))]] : [];
+      return equals > 0 ? [[pair.slice(0, equals), decoded(pair.slice(equals + 1))]] : [];
     }),
   );
 }
