@@ -1,3 +1,4 @@
+import { say } from '../content/say.ts';
 import type { Member } from '../state/Members.ts';
 import type { Session } from '../state/Sessions.ts';
 import type { SiteState } from '../state/SiteState.ts';
@@ -36,8 +37,13 @@ export const refused = (code: string, message: string) => ({ code, message });
 export function forMembers(answer: (call: Call & { member: Member }) => unknown): (call: Call) => unknown {
   return (call) => {
     const { member, token, takenOver } = call.session;
-    if (takenOver) throw new Refusal(606, '您的账号在其他设备登录');
-    if (!member || call.headers.usertoken !== token) return refused('1001', '请先登录');
+    const { locale } = call.fields;
+    if (!member || call.headers.usertoken !== token) {
+      return refused('1001', say(locale, '请先登录', 'Please sign in first'));
+    }
+    if (takenOver) {
+      throw new Refusal(606, say(locale, '您的账号在其他设备登录', 'You have signed in on another device'));
+    }
     return answer({ ...call, member });
   };
 }

@@ -1,19 +1,44 @@
-import type { LinkTarget } from '../../src/api/types.ts';
+import type { AdvertItem, LinkTarget } from '../../src/api/types.ts';
+import { picture } from './files.ts';
+import { bannerPicture, promotions } from './promotions.ts';
+import { say } from './say.ts';
 
-export interface Banner extends LinkTarget {
-  id: number;
-  name: string;
-  cover: string;
+/** Each promotion's banner leads to it; the one about paying in leads to the deposit page. */
+export function banners(locale?: string) {
+  return promotions.map(({ searchId, type, name, english, art }) => {
+    const target: LinkTarget =
+      art === 'deposit'
+        ? { link_target: 'deposit' }
+        : { link_target: 'activity', link_target_type: type, link_target_id: searchId };
+    return { id: searchId, name: say(locale, name, english), cover: bannerPicture(art, locale), ...target };
+  });
 }
 
-/** Pictures at the top of the lobby, and where they lead. */
-export const banners: Banner[] = [
-  { id: 1, name: '新会员首存礼', cover: 'welcome', link_target: 'activity', link_target_type: 'newcomer' },
-  { id: 2, name: '真人百家乐周榜', cover: 'live', link_target: 'activity', link_target_type: 'live' },
-  { id: 3, name: '捕鱼嘉年华', cover: 'fishing', link_target: 'activity', link_target_type: 'electronic' },
-  { id: 4, name: '体育返水加码', cover: 'sports', link_target: 'activity', link_target_type: 'sports' },
-  { id: 5, name: '数字币充值加赠', cover: 'deposit', link_target: 'deposit' },
-  { id: 6, name: '尊享会员等级', cover: 'vip', link_target: 'activity', link_target_type: 'vip' },
-].map((banner) => ({ ...banner, cover: `/fserver/files/banner/${banner.cover}.webp` }));
+/** What pops up over the lobby. */
+export const adverts = (locale?: string): AdvertItem[] => [
+  {
+    id: 'a1',
+    name: say(locale, '新人礼包', 'A gift for you'),
+    content_type: '1',
+    cover: picture('advert/welcome'),
+    openTransparent: true,
+    start_time: Date.UTC(2026, 8, 1),
+    link_target: 'activity',
+    link_target_type: 'newcomer',
+    link_target_id: 'p1001',
+  },
+  {
+    id: 'a2',
+    name: say(locale, '安全提醒', 'Stay safe'),
+    content_type: '2',
+    content: say(
+      locale,
+      '<p>鲸屿客服不会向您索要密码或验证码。</p><p>充值前请以充值页显示的收款账户为准，切勿向私人账户转账。</p>',
+      '<p>Our staff never ask for your password or codes.</p><p>Pay only to the account that the deposit page shows.</p>',
+    ),
+    openTransparent: false,
+    start_time: Date.UTC(2026, 8, 1),
+  },
+];
 
-export const advertisement = { initAppAd: '/fserver/files/start/advertisement.webp' };
+export const advertisement = { initAppAd: picture('start/advertisement') };

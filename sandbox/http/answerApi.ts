@@ -1,20 +1,15 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { apiTable } from '../api/apiTable.ts';
 import { type Call, Refusal } from '../api/types.ts';
-import type { Session } from '../state/Sessions.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import type { Sent } from './readFields.ts';
+import { sessionOf } from './sessionOf.ts';
 
 export function sendJson(response: ServerResponse, status: number, body: unknown): void {
   response.statusCode = status;
   response.setHeader('Content-Type', 'application/json; charset=utf-8');
   response.setHeader('Cache-Control', 'no-store');
   response.end(JSON.stringify(body));
-}
-
-function sessionOf({ headers }: IncomingMessage, { sessions }: SiteState): Session {
-  const [, sid] = /(?:^|;\s*)SID=([^;]+)/.exec(headers.cookie ?? '') ?? [];
-  return sessions.withToken(String(headers.usertoken ?? '')) ?? sessions.withSid(sid) ?? sessions.open();
 }
 
 const asTexts = (sent: Sent) =>

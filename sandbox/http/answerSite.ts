@@ -1,6 +1,9 @@
+import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { errorPages } from '../pages/errorPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
+import { codePicture } from './codePicture.ts';
+import { sessionOf } from './sessionOf.ts';
 import type { WebFiles } from './WebFiles.ts';
 
 const DOTTED_QUAD = /^\d{1,3}(\.\d{1,3}){3}$/;
@@ -15,6 +18,17 @@ function sendText(response: ServerResponse, type: string, text: string): void {
 function lineList(request: IncomingMessage) {
   const asked = (request.headers.host ?? '').replace(/:\d+$/, '');
   return { ips: [DOTTED_QUAD.test(asked) ? asked : '127.0.0.1'], domain: 'localhost' };
+}
+
+/** Shows the visitor a new code and remembers it as the answer to expect. */
+function sendCode(request: IncomingMessage, response: ServerResponse, kind: string, state: SiteState): void {
+  const session = sessionOf(request, state);
+  const code = String(randomInt(10_000)).padStart(4, '0');
+  session.codes.set(kind, code);
+  response.setHeader('Set-Cookie', state.sessions.keep(session));
+  response.setHeader('Content-Type', 'image/png');
+  response.setHeader('Cache-Control', 'no-store');
+  response.end(codePicture(code));
 }
 
 interface Files {
@@ -37,6 +51,11 @@ export async function answerSite(
   if (path === '/site-config.json' || path === '/boss-api/app/line.html') {
     const answer = path === '/site-config.json' ? state.siteConfig : lineList(request);
     sendText(response, 'application/json', JSON.stringify(answer));
+    return true;
+  }
+  const [, codeKind] = /^\/mobile-api\/captcha\/(\w+)\.html$/.exec(path) ?? [];
+  if (codeKind) {
+    sendCode(request, response, codeKind, state);
     return true;
   }
   const errorPage = errorPages[path];

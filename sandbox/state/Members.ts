@@ -1,7 +1,5 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-
-/** Money in the smallest unit of the site's currency. */
-export type Cents = number;
+import type { Cents } from './money.ts';
 
 export interface Member {
   username: string;
@@ -14,6 +12,7 @@ export interface Member {
   withdrawing: Cents;
   transferring: Cents;
   signedInAt: number;
+  signedInBefore: number;
   unread: { notices: number; messages: number };
 }
 
@@ -51,6 +50,7 @@ export class Members {
       withdrawing: 0,
       transferring: 0,
       signedInAt: 0,
+      signedInBefore: 0,
       unread: { notices: 0, messages: 0 },
       ...given,
       wallets: new Map(Object.entries(wallets).map(([apiId, sum]) => [Number(apiId), sum])),

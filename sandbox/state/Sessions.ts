@@ -9,24 +9,25 @@ export interface Session {
   /** The member has signed in elsewhere since. */
   takenOver?: boolean;
   wrongPasswords: number;
+  /** What the pictures with codes say that this visitor was shown last, by kind. */
+  codes: Map<string, string>;
 }
 
 /** The server's memory of its visitors. */
 export class Sessions {
   private sessions = new Map<string, Session>();
 
-  open(): Session {
-    const session: Session = { sid: randomUUID().replaceAll('-', ''), wrongPasswords: 0 };
+  /** Whose request this is. A newcomer is remembered once the cookie is handed out. */
+  find(sid: string | undefined, token: string | undefined): Session {
+    const signedIn = token && [...this.sessions.values()].find((session) => session.token === token);
+    const known = signedIn || this.sessions.get(sid ?? '');
+    return known ?? { sid: randomUUID().replaceAll('-', ''), wrongPasswords: 0, codes: new Map() };
+  }
+
+  /** Remembers a visitor; the answer is the cookie that brings the visitor back. */
+  keep(session: Session): string {
     this.sessions.set(session.sid, session);
-    return session;
-  }
-
-  withSid(sid: string | undefined): Session | undefined {
-    return sid ? this.sessions.get(sid) : undefined;
-  }
-
-  withToken(token: string | undefined): Session | undefined {
-    return token ? [...this.sessions.values()].find((session) => session.token === token) : undefined;
+    return `SID=${session.sid}; Path=/; SameSite=Lax`;
   }
 
   /** A member is signed in at one place; the place before learns it with its next call. */
@@ -38,6 +39,7 @@ export class Sessions {
     session.token = randomUUID();
     session.takenOver = false;
     session.wrongPasswords = 0;
+    member.signedInBefore = member.signedInAt;
     member.signedInAt = Date.now();
     return session.token;
   }

@@ -1,0 +1,73 @@
+import type { GameEntry } from '../../src/api/gameTypes.ts';
+import { picture } from '../content/files.ts';
+import { casino, gamesOf, providerWith } from '../content/games/catalogue.ts';
+import { hotGames, lobby, pick } from '../content/games/lobby.ts';
+import { lottery } from '../content/games/lottery.ts';
+import { recommendedMatches } from '../content/matches.ts';
+import { say } from '../content/say.ts';
+import { type ApiTable, ok } from './types.ts';
+
+/** Tabs of a provider's lobby, and which of its games are in each. */
+const TAGS: { key: string; chinese: string; english: string; has: (index: number) => boolean }[] = [
+  { key: '1', chinese: '热门', english: 'Hot', has: (index) => index % 3 === 0 },
+  { key: '2', chinese: '新游', english: 'New', has: (index) => index < 6 },
+  { key: '3', chinese: '大奖池', english: 'Jackpots', has: (index) => index % 4 === 1 },
+];
+
+const groupOf = (providerId: number, games: GameEntry[], locale?: string) => {
+  const provider = providerWith(providerId);
+  return {
+    apiId: providerId,
+    apiTypeId: provider?.apiTypeId ?? 2,
+    name: provider ? say(locale, provider.name, provider.english) : '',
+    cover: picture(`provider/${providerId}`),
+    gameList: games,
+  };
+};
+
+export const games: ApiTable = {
+  '/game-api/v5/navigation/gameList.html': ({ fields }) => ok(lobby(fields.locale)),
+  '/game-api/v5/content/sportRecommended.html': ({ fields }) =>
+    ok(recommendedMatches('sports', fields.locale)),
+  '/game-api/v5/content/esportRecommended.html': ({ fields }) =>
+    ok(recommendedMatches('esports', fields.locale)),
+  '/game-api/v5/origin/getGameTag.html': ({ fields }) =>
+    ok(TAGS.map(({ key, chinese, english }) => ({ key, value: say(fields.locale, chinese, english) }))),
+  '/game-api/v5/origin/getCasinoGame.html': ({ fields }) => {
+    const provider = providerWith(fields['search.apiId']);
+    const tag = TAGS.find(({ key }) => key === fields.tagId);
+    const wanted = (fields['search.name'] ?? '').trim().toLowerCase();
+    const found = (provider ? gamesOf(provider, fields.locale) : []).filter(
+      (game, index) => (!tag || tag.has(index)) && game.name.toLowerCase().includes(wanted),
+    );
+    const size = Math.max(1, Number(fields['paging.pageSize']) || 20);
+    const start = (Math.max(1, Number(fields['paging.pageNumber']) || 1) - 1) * size;
+    return ok({ casinoGames: found.slice(start, start + size), page: { totalCount: found.length } });
+  },
+  '/game-api/v5/origin/getLotteryTagsGame.html': ({ fields: { locale } }) =>
+    ok(
+      lottery.map((provider) => ({
+        apiId: provider.id,
+        tagList: [
+          { tagName: say(locale, provider.name, provider.english), tagGame: gamesOf(provider, locale) },
+        ],
+      })),
+    ),
+  '/game-api/v5/myCollect/getTagCategoryGames.html': ({ fields: { locale } }) =>
+    ok([
+      { tagName: say(locale, '我的收藏', 'Favourites'), tagData: [] },
+      { tagName: say(locale, '热门', 'Hot'), tagData: hotGames(locale) },
+      {
+        tagName: say(locale, '小编精选', 'Picks'),
+        tagData: pick([2204, 2309, 2407, 2503, 2611, 2715], locale),
+      },
+    ]),
+  '/game-api/v5/origin/getTagGameGroupByApi.html': ({ fields: { tagId, locale } }) => {
+    const isActivity = tagId === 'ActivityGame';
+    const chosen = isActivity ? casino.slice(4) : casino.slice(0, 4);
+    return ok({
+      games: chosen.map((provider) => groupOf(provider.id, gamesOf(provider, locale).slice(0, 10), locale)),
+      gameActivity: {},
+    });
+  },
+};

@@ -1,0 +1,55 @@
+import type { Provider } from './types.ts';
+
+export const live: Provider[] = [
+  {
+    id: 11,
+    name: '奥澜真人',
+    english: 'Aolan Live',
+    apiTypeId: 1,
+    look: 'velvet',
+    games: [
+      ['经典百家乐', 'Classic Baccarat', 'cards:9h.Kc chips'],
+      ['极速百家乐', 'Speed Baccarat', 'cards:8s.Ad high-voltage'],
+      ['龙虎对决', 'Dragon Tiger', 'dragon tiger-face'],
+      ['欧式轮盘', 'European Roulette', 'wheel chips'],
+      ['骰宝', 'Sic Bo', 'dice:4.5.6 chips'],
+      ['真人牛牛', 'Live Bull Bull', 'ox cards:10s.Jh'],
+      ['炸金花', 'Three Card Brag', 'cards:Ah.Ad.As fire'],
+      ['色碟', 'Colour Discs', 'discs chips'],
+    ],
+  },
+  {
+    id: 12,
+    name: '翡月厅',
+    english: 'Feyue Hall',
+    apiTypeId: 1,
+    look: 'emerald',
+    games: [
+      ['贵宾百家乐', 'VIP Baccarat', 'cards:9d.9s crown'],
+      ['免佣百家乐', 'No-Fee Baccarat', 'cards:Qh.9c label'],
+      ['闪电轮盘', 'Lightning Wheel', 'wheel high-voltage'],
+      ['二十一点', 'Blackjack', 'cards:As.Jh chips'],
+      ['番摊', 'Fan Tan', 'discs coin'],
+      ['幸运大转盘', 'Fortune Wheel', 'wheel star'],
+      ['三公', 'Three Faces', 'cards:Kh.Qs.Jd crown'],
+      ['竞咪厅', 'Squeeze Room', 'cards:6h.Ks sparkles'],
+    ],
+  },
+  {
+    id: 13,
+    name: '鹤汀真人',
+    english: 'Heting Live',
+    apiTypeId: 1,
+    look: 'velvet',
+    games: [
+      ['多台百家乐', 'Multi Baccarat', 'cards:7c.2h cards:8d.Kd'],
+      ['德州扑克馆', "Hold'em House", 'cards:As.Ks trophy'],
+      ['极速骰宝', 'Speed Sic Bo', 'dice:1.2.3 high-voltage'],
+      ['越南色碟', 'Xoc Dia', 'discs red-paper-lantern'],
+      ['自动轮盘', 'Auto Roulette', 'wheel gear'],
+      ['安达巴哈', 'Andar Bahar', 'cards:Jc.Jd lotus'],
+      ['射龙门', 'Dragon Gate', 'cards:2s.Qh dragon'],
+      ['掷骰公主', 'Dice Princess', 'princess dice:6.6'],
+    ],
+  },
+];
