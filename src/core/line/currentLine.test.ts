@@ -1,4 +1,5 @@
 import { settings } from '@/platform/settings';
+import { i18n } from '../i18n/i18n';
 import { AppToast } from '../overlay/AppToast';
 import { getCurrent, getHost, LMSiteInfo, setCurrent } from './currentLine';
 import { isOnLine, lineHeaders } from './lineHeaders';
@@ -36,11 +37,12 @@ describe('the host headers', () => {
     expect(getHost()).toEqual({ host: 'line.example' });
   });
 
-  it('are missing, and the member told, while no site is known', () => {
+  it('are missing, and the member told, while no site is known', async () => {
+    await i18n.init({ lng: 'zh-CN', resources: {} });
     const toast = jest.spyOn(AppToast, 'error').mockImplementation();
     setCurrent({ ...ipLine, currentHost: '' }, false);
     expect(getHost()).toBe(false);
-    expect(toast).toHaveBeenCalledTimes(1);
+    expect(toast).toHaveBeenCalledWith('view.local.error.502.errorToast');
   });
 
   it.each([
