@@ -4,20 +4,35 @@ import { SidTool } from './cache/SidTool';
 const KEEP_ALIVE_EVERY = 300_000;
 
 let keepAlive: ReturnType<typeof setInterval> | undefined;
+/** Goes up with every begin and end. */
+let changes = 0;
 
-/** Everything that belongs to one member's stay. Whoever signs in begins it here; every end is `end`. */
+/** What belongs to one member's stay. Every road in leads through `begin`, every way out through `end`. */
 export const session = {
-  /** The token is in force at once: the requests that a login triggers already carry it. */
+  /** The token is in force at once: the requests that a sign-in triggers already carry it. */
   begin(userToken: string | undefined, stayAlive: () => void): void {
-    if (userToken) void CacheTool.set('userToken', userToken);
+    changes += 1;
     clearInterval(keepAlive);
+    // Without a token of its own the new session must not go on with the last member's.
+    if (userToken) void CacheTool.set('userToken', userToken);
+    else void CacheTool.remove('userToken');
     keepAlive = setInterval(stayAlive, KEEP_ALIVE_EVERY);
   },
 
   end(): void {
+    changes += 1;
     clearInterval(keepAlive);
     keepAlive = undefined;
     void CacheTool.remove('userToken');
     void SidTool.clear();
+  },
+
+  /**
+   * To be taken when a question about the member is asked. It tells whether the answer still concerns the
+   * member who is here: not once a session has begun or ended in between.
+   */
+  mark(): () => boolean {
+    const asked = changes;
+    return () => asked === changes;
   },
 };

@@ -14,13 +14,28 @@ import { createReducer, merge } from '../createReducer';
 
 /** The fields a record names, without its leave for others: a misspelt one must not compile. */
 type Named<Type> = { [Name in keyof Type as string extends Name ? never : Name]: Type[Name] };
+type MemberSwitches = typeof NO_SWITCHES;
 type LabelledBank = BankOption & { label: string };
+
+/** Switches that the server may set for one member alone. */
+export const NO_SWITCHES = {
+  allRecommendedSwitch: {} as Fields,
+  redPacketSwitch: {} as Fields,
+  recommendSwitch: {} as Fields,
+  rechargeSwitch: {} as Fields,
+  rescueSwitch: {} as Fields,
+  registerSwitch: {} as Fields,
+  guestModeSwitch: {} as Fields,
+  appStartSoundSwitch: {} as Fields,
+  mapSwitch: {} as Fields,
+};
 
 /** The signed-in member. The server may send more fields than are named here; all are kept. */
 export interface UserRecord
   extends Named<MemberFields>,
     Omit<Named<MemberRecord>, 'user' | 'bankList' | 'IntegratedBankList'>,
-    Named<WithdrawalInfo> {
+    Named<WithdrawalInfo>,
+    MemberSwitches {
   isLogin: boolean;
   /** Asked for by some screen, not: showing. */
   isShowLogin: boolean;
@@ -61,15 +76,6 @@ export interface UserRecord
   unreadCount?: number;
   lastTab: string;
   redirectTab: Record<string, unknown>;
-  allRecommendedSwitch: Fields;
-  redPacketSwitch: Fields;
-  recommendSwitch: Fields;
-  rechargeSwitch: Fields;
-  rescueSwitch: Fields;
-  registerSwitch: Fields;
-  guestModeSwitch: Fields;
-  appStartSoundSwitch: Fields;
-  mapSwitch: Fields;
 }
 
 const initialUser: UserRecord = {
@@ -121,15 +127,7 @@ const initialUser: UserRecord = {
   currencyCode: '',
   lastTab: 'homepage',
   redirectTab: {},
-  allRecommendedSwitch: {},
-  redPacketSwitch: {},
-  recommendSwitch: {},
-  rechargeSwitch: {},
-  rescueSwitch: {},
-  registerSwitch: {},
-  guestModeSwitch: {},
-  appStartSoundSwitch: {},
-  mapSwitch: {},
+  ...NO_SWITCHES,
 };
 
 /** What a signed-out member's record holds where that differs from the record of a fresh start. */

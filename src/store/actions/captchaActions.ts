@@ -1,0 +1,45 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { CAPTCHA_TYPES } from '../actionTypes';
+import { deferred } from '../deferred';
+import type { CaptchaState } from '../slices/captchaReducer';
+
+export const updateCaptcha = (fields: Partial<CaptchaState>) => ({
+  type: CAPTCHA_TYPES.CAPTCHA_UPDATE,
+  payload: { ...fields },
+});
+
+/** Asks the captcha on screen to fetch another. */
+export const refresheCaptch = (flag: boolean) => updateCaptcha({ refreshCapthcType: flag });
+
+interface CaptchaRequest {
+  /** The form that the captcha guards, such as "login". */
+  type?: string;
+  successCallback?: () => void;
+  failCallback?: (refusal: { message?: string }) => void;
+  errorCallback?: (failure: { error: unknown }) => void;
+}
+
+/** Fetches a form's captcha. Resolves to false when no answer came. */
+export const captchaInit = ({ type, successCallback, failCallback, errorCallback }: CaptchaRequest = {}) =>
+  deferred(
+    async (dispatch) => {
+      const answer = await HttpApiMap.account.getCaptchaInit(type ? { type } : undefined);
+      if (!answer) return false;
+      const { code, data, message, isOpenCaptcha = false } = answer;
+      // The server writes this success now as "0", now as "00".
+      if (Number.parseInt(String(code), 10) !== 0) {
+        failCallback?.({ message });
+      } else if (data) {
+        const captcha: Partial<CaptchaState> = {
+          captchaData: { ...data.captchaData, randomKey: data.randomKey ?? '' },
+          captchaType: String(data.captchaType ?? '2'),
+          isOpenCaptcha,
+          verifyResult: undefined,
+        };
+        dispatch({ type: CAPTCHA_TYPES.CAPTCHA_INIT, payload: captcha });
+        successCallback?.();
+      }
+      return undefined;
+    },
+    (error) => errorCallback?.({ error }),
+  );

@@ -1,0 +1,128 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { MainIndexData } from '@/api/types';
+import { CacheTool } from '@/core/cache/CacheTool';
+import type { CacheKeys } from '@/core/cache/keys';
+import type { ApiEnvelope, CallCache, CallOptions } from '@/core/http/types';
+import { BASE_TYPES, CONFIG_TYPES, HOMEPAGE_TYPES, TAB_TYPES } from '../actionTypes';
+import type { Deferred } from '../createReduxStore';
+import { deferred, needed } from '../deferred';
+import type { BaseData } from '../slices/baseData';
+import type { SiteConfig } from '../slices/config';
+
+export const changeConfig = (fields: Partial<SiteConfig>) => ({
+  type: CONFIG_TYPES.UPDATE,
+  payload: { ...fields },
+});
+
+/** The app's language, with a hyphen. The texts follow it. */
+export const setLanguage = (lang: string) => changeConfig({ lang });
+
+export const updateBase = (fields: Partial<BaseData>) => ({
+  type: BASE_TYPES.UPDATE,
+  payload: { ...fields },
+});
+
+export const setHomePageGameTabSelectedIndex = (index: number) => ({
+  type: TAB_TYPES.SET_HOMEPAGE_GAMETAB_SELETED_INDEX,
+  payload: index,
+});
+
+export const showGameLoad = (value: unknown) => ({
+  type: HOMEPAGE_TYPES.ShowGameLoadingType,
+  payload: value,
+});
+export const setRedPacketStyleFn = (value: unknown) => ({
+  type: HOMEPAGE_TYPES.SetRedPacket,
+  payload: value,
+});
+export const storeElectGameType = (value: unknown) => ({
+  type: HOMEPAGE_TYPES.storeElectGameType,
+  payload: value,
+});
+
+const hyphened = (code = '') => code.replace('_', '-');
+
+/** What every form of the main index tells of the site. */
+function siteOf(data: MainIndexData): Partial<SiteConfig> {
+  // The pages that offer a choice of language compare the codes as the server writes them.
+  const languages = needed(data.languages);
+  const dong = data.currencyCode === 'VND';
+  return {
+    currencySign: data.currencySign ?? '',
+    currencyUnit: data.currencyUnit ?? '',
+    currencyCode: data.currencyCode ?? '',
+    _fomartmoney: dong ? '0,000.00d' : '￥0,000.00',
+    _fomartprecision: dong ? 3 : 2,
+    areaCodes: data.areaCodes ?? [],
+    languages,
+    global: languages.some(({ value }) => hyphened(value) !== 'zh-CN'),
+    iconUrl: data.iconUrl ?? '',
+    logoUrl: data.logoUrl ?? '',
+    logoLoginUrl: data.logoLoginUrl ?? '',
+    siteUrl: data.siteUrl ?? '',
+    siteDomainUrl: data.siteDomainUrl ?? '',
+    matchParam: data.esportsRecommendedParameter ?? '',
+    timezone: data.timezone ?? '',
+    mobileCustomSwitch: data.mobileCustomSwitch ?? false,
+    customBalanceEnable: data.customBalanceEnable,
+  };
+}
+
+/** Loads the site's settings, with its language. Resolves to the answer; false when none came. */
+export const getMainIndex = (options?: CallOptions, cache?: CallCache) =>
+  deferred(
+    async (dispatch) => {
+      const answer = await HttpApiMap.origin.getMainIndex({}, options, cache);
+      if (!answer) return false;
+      if (answer.code !== '0') return undefined;
+      const data = needed(answer.data);
+      dispatch(
+        changeConfig({
+          ...siteOf(data),
+          lang: hyphened(data.language || data.languageCurrent),
+          tutorial: data.tutorial ?? {},
+          siteInfo: data.siteInfo,
+          siteContacts: data.siteContacts ?? [],
+          mobileTraffic: data.mobileTraffic ?? '',
+          mobileCustomCode: data.mobileCustomCode ?? '',
+        }),
+      );
+      return answer;
+    },
+    () => ({}),
+  );
+
+/** Waits for an answer and keeps what it brought; nothing at all is a failure, a refusal is not. */
+async function kept<Data extends object>(
+  key: 'mainIndex' | 'carouse' | 'announcement',
+  asked: Promise<ApiEnvelope<Data> | undefined>,
+): Promise<ApiEnvelope<Data>> {
+  const answer = needed(await asked);
+  if (answer.code === '0') void CacheTool.set(key, (answer.data ?? null) as CacheKeys[typeof key]);
+  return answer;
+}
+
+/** Loads what the home page begins with: settings, banners and announcements. True when all three came. */
+export const getHomePageDataNew =
+  (options?: CallOptions, cache?: Omit<CallCache, 'name'>): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const { getMainIndex: mainIndex, getCarouse, getAnnouncement } = HttpApiMap.origin;
+    const site = async () => {
+      const { code, data } = await kept('mainIndex', mainIndex({}, options, cache));
+      if (code !== '0') return;
+      const fields = siteOf(needed(data));
+      const lang = hyphened((await CacheTool.getData('lang')) || data?.language);
+      dispatch(changeConfig({ ...fields, lang, isVipCustom: data?.isVipCustom ?? false }));
+    };
+    const parts = await Promise.allSettled([
+      site(),
+      kept('carouse', getCarouse({}, options, cache)),
+      kept('announcement', getAnnouncement({}, options, cache)),
+    ]);
+    return parts.every(({ status }) => status === 'fulfilled');
+  };
+
+export const getCommunity =
+  (options?: CallOptions, cache?: CallCache): Deferred<Promise<ApiEnvelope | undefined>> =>
+  () =>
+    HttpApiMap.origin.getCommunity({}, options, cache);

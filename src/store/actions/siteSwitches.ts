@@ -1,0 +1,86 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { ActivityMsgData, Switch, SwitchRecord } from '@/api/types';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { latestWins } from '@/core/latestWins';
+import { USER_TYPES } from '../actionTypes';
+import { deferred, needed } from '../deferred';
+import type { SiteConfig } from '../slices/config';
+import { NO_SWITCHES } from '../slices/user';
+import { changeConfig } from './homeActions';
+
+/** A switch that doesn't come is off: the server drops what a site may not show. */
+const isOn = (entry: Switch | undefined) => entry?.open === 1;
+
+function featuresOf(switches: SwitchRecord): Partial<SiteConfig> {
+  const referral = switches.mapSwitch?.switch;
+  const referralIs = (...kinds: number[]) => referral !== undefined && kinds.includes(referral);
+  return {
+    initialized: true,
+    activityMenu: switches.activityMenu ?? [],
+    showShare: referralIs(0),
+    showPromote: referralIs(1, 2, 3, 4),
+    showAwardRule: referralIs(1, 2, 3),
+    showReward: referralIs(1, 2),
+    showDevidend: referralIs(1, 3),
+    promotionVersion: switches.mapSwitch?.recommendSwitch,
+    showVip: isOn(switches.vipFunctionSwitch),
+    showCheckIn: isOn(switches.signSwitch),
+    showMission: isOn(switches.taskSwitch),
+    showSponsor: switches.isShowSponsor,
+    useOlderApi: switches.siteApiRelationSwitch?.open === 0,
+    openSound: isOn(switches.appStartSoundSwitch),
+    openGuest: isOn(switches.guestModeSwitch),
+    showQrCode: isOn(switches.loginShowQrCodeSwitch),
+    pcenterClientPopup: isOn(switches.playerCenterPopupSwitch),
+    serviceTermsForcedShow: isOn(switches.serviceTermsForcedShow),
+    serviceTermsShow: isOn(switches.serviceTermsShow),
+    showSquare: isOn(switches.infoHallSwitch),
+  };
+}
+
+/** Whether sounds play: as the member chose, else as the site does, which is then kept as the choice. */
+async function soundChoice(siteSwitch: Switch | undefined): Promise<boolean> {
+  const chosen = await CacheTool.getData('voiceChecked');
+  if (chosen !== null && chosen !== undefined) return String(chosen) !== 'false';
+  const on = String(needed(siteSwitch).open) !== '0';
+  void CacheTool.set('voiceChecked', on ? 'true' : 'false');
+  return on;
+}
+
+type SoundFn = (soundOn: boolean, useOlderApi: boolean) => void;
+
+/** A visitor's switches that come late must not hide what the member who has signed in since may see. */
+const switchQuestion = latestWins();
+
+const loadSwitches = (
+  ask: () => Promise<ActivityMsgData | undefined>,
+  withCategory: boolean,
+  failFn?: () => void,
+  soundFn?: SoundFn,
+) =>
+  deferred(
+    async (dispatch) => {
+      const isLatest = switchQuestion();
+      const answer = await ask();
+      if (!answer) return false;
+      const { data: switches, apiSiteRoot = '', siteCategory = '' } = needed(answer.data);
+      if (answer.code !== '0') {
+        dispatch({ type: USER_TYPES.ON_OFF, payload: NO_SWITCHES });
+        return undefined;
+      }
+      void CacheTool.set('apiSiteRoot', apiSiteRoot);
+      const features = featuresOf(needed(switches));
+      if (isLatest()) dispatch(changeConfig({ ...features, ...(withCategory ? { siteCategory } : {}) }));
+      soundFn?.(await soundChoice(switches?.appStartSoundSwitch), Boolean(features.useOlderApi));
+      return switches;
+    },
+    () => failFn?.(),
+  );
+
+/** Loads which features the site shows. Resolves to the switches, to false when no answer came. */
+export const checkActivity = (failFn?: () => void, soundFn?: SoundFn) =>
+  loadSwitches(HttpApiMap.activity.getActivityMsg, true, failFn, soundFn);
+
+/** The same for a guest, whose answer knows no site category. */
+export const checkGuestActivity = (failFn?: () => void, soundFn?: SoundFn) =>
+  loadSwitches(HttpApiMap.activity.guestActivityMsg, false, failFn, soundFn);

@@ -1,0 +1,68 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { AbnormalLoginRecord, MemberRecord } from '@/api/types';
+import type { ApiEnvelope, Fields } from '@/core/http/types';
+import { session } from '@/core/session';
+import { USER_TYPES } from '../actionTypes';
+import type { Deferred } from '../createReduxStore';
+import { deferred, present } from '../deferred';
+import type { UserRecord } from '../slices/user';
+import { changeConfig } from './homeActions';
+
+export const setUser = (fields: MemberRecord) => ({ type: USER_TYPES.CURRENT_USER, data: { ...fields } });
+export const update_user = (fields: Partial<UserRecord>) => ({ type: USER_TYPES.UPDATE, payload: fields });
+export const showLogin = (flag: boolean) => ({ type: USER_TYPES.TOGGLE_LOGIN, payload: flag });
+export const showRegister = (flag: boolean) => ({ type: USER_TYPES.TOGGLE_REGISTER, payload: flag });
+export const openAbnormal = (fields: AbnormalLoginRecord) => ({
+  type: USER_TYPES.USER_ABNORMAL,
+  data: { ...fields },
+});
+export const clearAbnormal = () => ({ type: USER_TYPES.USER_ABNORMAL_CLEAR });
+export const setIsUpgradeAccount = (isUpgradeAccount: boolean) => ({
+  type: USER_TYPES.SetIsUpgradeAccount,
+  payload: { isUpgradeAccount },
+});
+
+/** Takes the member's answer over with another nickname. */
+export const setNickName = (answer: MemberRecord, nickname: string) =>
+  setUser({ ...answer, user: { ...answer.user, nickname } });
+
+// The names that screens know these by.
+export const updataUserFn = update_user;
+export const showLoginFn = showLogin;
+export const openAbnormalFn = openAbnormal;
+export const closeAbnormalFn = clearAbnormal;
+
+/** Loads the member's record. Resolves to the answer, to false when it holds none, to nothing when none came. */
+export const getUserInfo = (failFn?: () => void) =>
+  deferred(
+    async (dispatch) => {
+      const sameMember = session.mark();
+      const answer = await HttpApiMap.userInfo.getUserInfo();
+      if (!answer || !sameMember()) {
+        failFn?.();
+        return undefined;
+      }
+      const { code, data } = answer;
+      if (!data) return false;
+      // A refused question says nothing about the member: what is known of them stays.
+      if (code === '0') {
+        dispatch(setUser(data));
+        dispatch(
+          changeConfig({
+            showRebate: data.realTimeRakebackSwitch === 1,
+            showAbout: Boolean(data.isShowAbout),
+            ...present({ timezone: data.timezone }),
+          }),
+        );
+        dispatch(showLogin(false));
+      }
+      return answer;
+    },
+    () => failFn?.(),
+  );
+
+/** Signs in at the provider of live games. */
+export const getAiUserInfo =
+  ({ params }: { params: Fields }): Deferred<Promise<ApiEnvelope | undefined>> =>
+  () =>
+    HttpApiMap.origin.thirdGameLogin(params);
