@@ -1,0 +1,59 @@
+import { parseColour } from '../colour';
+import type { Colour } from '../themeValues';
+
+type Channels = readonly [number, number, number];
+
+/** What text needs against its background to be read by everyone (WCAG 2, level AA). */
+export const READABLE = 4.5;
+
+const WHITE: Channels = [255, 255, 255];
+const BLACK: Channels = [0, 0, 0];
+
+const mix = (from: Channels, to: Channels, share: number) =>
+  from.map((channel, at) => channel + ((to[at] ?? 0) - channel) * share) as unknown as Channels;
+
+/** How the colour looks on a background; a fill itself is taken as opaque. */
+function seen(colour: Colour, background: Channels = WHITE): Channels {
+  const { red, green, blue, alpha } = parseColour(colour) ?? { red: 0, green: 0, blue: 0, alpha: 0 };
+  return mix(background, [red, green, blue], alpha);
+}
+
+function luminance(channels: Channels): number {
+  const [red = 0, green = 0, blue = 0] = channels.map((channel) => {
+    const share = channel / 255;
+    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+function ratio(one: Channels, other: Channels): number {
+  const [darker = 0, lighter = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (lighter + 0.05) / (darker + 0.05);
+}
+
+/** From 1 (the same) to 21 (black on white). */
+export function contrast(text: Colour, background: Colour): number {
+  const fill = seen(background);
+  return ratio(seen(text, fill), fill);
+}
+
+const toHex = (channels: Channels) =>
+  `#${channels.map((channel) => Math.round(channel).toString(16).padStart(2, '0')).join('')}`;
+
+/**
+ * The colour itself where it can be told from all the others given, else the nearest lighter or darker shade that
+ * can. It serves text on a background as well as a background under text.
+ */
+export function readable(colour: Colour, ...others: readonly Colour[]): Colour {
+  const worst = (candidate: Colour) => Math.min(...others.map((other) => contrast(candidate, other)));
+  if (worst(colour) >= READABLE) return colour;
+  const start = seen(colour, seen(others[0] ?? '#ffffff'));
+  const ends = [toHex(WHITE), toHex(BLACK)];
+  for (let step = 1; step <= 20; step++) {
+    const shade = [WHITE, BLACK]
+      .map((end) => toHex(mix(start, end, step / 20)))
+      .find((it) => worst(it) >= READABLE);
+    if (shade) return shade;
+  }
+  return ends.reduce((best, end) => (worst(end) > worst(best) ? end : best));
+}

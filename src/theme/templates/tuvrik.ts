@@ -1,0 +1,45 @@
+import { changeOpacity } from '../changeOpacity';
+import { BaseColor } from '../engine/BaseColor';
+import redBlack from '../schemes/redBlack';
+
+const tuvrik = BaseColor.theme(redBlack).extends({
+  TEMPLATE_NAME: 'tuvrik',
+  TEMPLATE: 'tuvrik',
+  SKIN_TYPE: 'red_black',
+  INFO_TYPE: undefined,
+  skin: 'example',
+  DARKCOLOR: true,
+  COLOR_0: '#FFFFFF',
+  COLOR_1: ['#2A2A2A', '#2A2A2A'],
+  COLOR_2: '#EBC76E',
+  COLOR_3: '#EBC76E',
+  COLOR_6: '#9A9687',
+  COLOR_7: '#746F60',
+  COLOR_8: changeOpacity('#CFD2FF', 0.3),
+  COLOR_9: '#484330',
+  COLOR_10: '#000000',
+  COLOR_A: '#FCB308',
+  COLOR_D: changeOpacity('#B1AC17', 0.2),
+  COLOR_G: '#2A2A2A',
+  COLOR_M: '#484330',
+  COLOR_Q: changeOpacity('#747160', 0.15),
+  COLOR_R: changeOpacity('#EBC76E', 0.15),
+  COLOR_S: changeOpacity('#F0D967', 0.15),
+  COLOR_T: '#AA8E4A',
+  COLOR_U: '#FFF8E4',
+  COLOR_W: '#393426',
+  COLOR_Y: '#F0D697',
+  COLOR_S01: '#1C2B50',
+  COLOR_S02: 'rgba(23, 29, 52, 0.7)',
+  COLOR_S03: '#DC8858',
+  VIP_HEADER_BG: ['#171717', '#171717'],
+  BUTTON_CUSTOM_FONT_COLOR: '#fff',
+  MODAL_FULL_TITLE_FONT_COLOR: '#FFFFFF',
+  HELPER_FONT_COLOR: '#FFFFFF',
+  VIPLEVEL_MONEY: '#333333',
+  CUSTOM_SWITCH_THUMB_COLOR: '#fff',
+  CUSTOM_SWITCH_TRACK_FALSE_COLOR: '#282828',
+  CUSTOM_SWITCH_TRACK_TRUE_COLOR: '#2ed158',
+});
+
+export default tuvrik;
