@@ -1,25 +1,105 @@
 import assert from 'node:assert/strict';
-import { describe, it } from 'node:test';
+import { afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
 import { skip, useSite } from './browser.ts';
+
+const LINES = '/boss-api/app/line';
+const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
+const ADVERTISEMENT = '/mobile-api/v5/origin/getIntoAppAd';
+const noAdvertisement = { body: { code: '0', data: {} }, always: true };
+
+const arrived = (page: Page) => page.getByRole('heading', { name: '主页' }).waitFor();
 
 describe('starting the app', { skip }, () => {
   const site = useSite();
+  afterEach(() => site.sandbox.reset());
 
   it('chooses a line, shows the advertisement with its countdown and arrives at the main screen', async () => {
     const { page, complaints } = await site.visit();
-    await page.getByText('正在为您获取线路，请稍候...').waitFor();
-    await page.getByText('线路检测成功，正在进入中...').waitFor();
+    await page.getByText(/正在为您获取线路，请稍候...|线路检测成功，正在进入中.../).waitFor();
+    await page.getByRole('progressbar').waitFor();
     await page.getByText('3后跳过').waitFor();
     await page.getByText('1后跳过').waitFor();
-    await page.getByRole('heading', { name: '主页' }).waitFor();
+    await arrived(page);
     assert.deepEqual(complaints, []);
   });
 
   it('skips the advertisement, and opens the main screen once', async () => {
     const { page } = await site.visit();
     await page.getByText('0后跳过').click();
-    await page.getByRole('heading', { name: '主页' }).waitFor();
+    await arrived(page);
     await page.waitForTimeout(2500);
     assert.equal(await page.getByRole('heading', { name: '主页' }).count(), 1);
   });
+
+  it('passes over a dead line to the next one', async () => {
+    site.sandbox.next(ADVERTISEMENT, noAdvertisement);
+    site.sandbox.next(LINES, { body: { ips: ['192.0.2.1', '127.0.0.1'], domain: 'sandbox.test' } });
+    const { page } = await site.visit();
+    await arrived(page);
+  });
+
+  it('leaves a line that answers probes but not the site', async () => {
+    site.sandbox.next(ADVERTISEMENT, noAdvertisement);
+    site.sandbox.next(LINES, { body: { ips: ['127.0.0.1', 'localhost'], domain: 'sandbox.test' } });
+    site.sandbox.next(MAIN_INDEX, { status: 500 });
+    const { page } = await site.visit();
+    await arrived(page);
+    assert.match(String(site.sandbox.asked(MAIN_INDEX).at(-1)?.headers.host), /^localhost/);
+  });
+
+  it('says so when no line works, and recovers by Retry once the site is back', async () => {
+    site.sandbox.next('/__checkDo', { cut: true, always: true });
+    const { page } = await site.visit();
+    await page.getByText('查看详情').click({ timeout: 60_000 });
+    await page.getByText('线路检测失败', { exact: true }).waitFor();
+    await page.getByText('关闭').click();
+    site.sandbox.reset();
+    await page.getByText('点击重试').click();
+    await arrived(page);
+  });
+
+  const maintenance = {
+    'in the body of the advertisement': [ADVERTISEMENT, { body: { code: '607' } }],
+    'as the status of any call': [MAIN_INDEX, { status: 607 }],
+  } as const;
+  for (const [where, [path, answer]] of Object.entries(maintenance)) {
+    it(`shows the maintenance page when told so ${where}`, async () => {
+      site.sandbox.next(path, answer);
+      const { page } = await site.visit();
+      await page.frameLocator('iframe').getByText('维护').first().waitFor();
+      await page.waitForTimeout(3000);
+      assert.equal(await page.getByRole('heading', { name: '主页' }).isVisible(), false);
+    });
+  }
+});
+
+describe('the end of a session', { skip }, () => {
+  const site = useSite();
+  afterEach(() => site.sandbox.reset());
+
+  const vocabularies = {
+    'an HTTP status': { status: 600 },
+    'a body code': { body: { code: '1001', message: '请先登录' } },
+    'the report of another device': { status: 606, body: { message: '您的账号在其他设备登录' } },
+  };
+  for (const [name, answer] of Object.entries(vocabularies)) {
+    it(`lands on the login route exactly once after ${name}`, async () => {
+      site.sandbox.next(ADVERTISEMENT, noAdvertisement);
+      const { page } = await site.visit();
+      await arrived(page);
+      // The three calls of a refresh are refused together.
+      for (const call of ['mainIndex', 'getCarouse', 'getAnnouncement']) {
+        site.sandbox.next(`/mobile-api/v5/origin/${call}`, answer);
+      }
+      await page.getByText('刷新').click();
+      const login = page.getByRole('heading', { name: 'login' });
+      await login.waitFor();
+      await page.waitForTimeout(1000);
+      assert.equal(await login.count(), 1);
+      await page.getByText('返回').click();
+      await page.getByText('刷新').waitFor();
+      assert.equal(await login.count(), 0);
+    });
+  }
 });

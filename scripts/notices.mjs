@@ -1,5 +1,5 @@
 // Writes the licences of the packages that really are in a bundle beside it, read off its source maps.
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 function packagesIn(folder) {
@@ -7,8 +7,9 @@ function packagesIn(folder) {
   for (const name of readdirSync(folder, { recursive: true })) {
     if (!name.endsWith('.map')) continue;
     const path = join(folder, name);
-    for (const source of JSON.parse(readFileSync(path, 'utf8')).sources ?? []) {
-      const [, found] = /.*node_modules\/((?:@[^/]+\/)?[^/]+)\//.exec(source) ?? [];
+    const { sources = [], sections = [] } = JSON.parse(readFileSync(path, 'utf8'));
+    for (const source of [...sources, ...sections.flatMap(({ map }) => map.sources)]) {
+      const [found] = /node_modules\/(?:.*node_modules\/)?(?:@[^/]+\/)?[^/]+/.exec(source) ?? [];
       if (found) packages.add(found);
     }
     // The maps hold the sources; they are no part of what is shipped.
@@ -18,10 +19,9 @@ function packagesIn(folder) {
 }
 
 export function writeNotices(folder) {
-  const texts = packagesIn(folder).map((name) => {
-    const home = join('node_modules', name);
-    const { version, license } = JSON.parse(readFileSync(join(home, 'package.json'), 'utf8'));
-    const file = existsSync(home) && readdirSync(home).find((entry) => /^licen[cs]e/i.test(entry));
+  const texts = packagesIn(folder).map((home) => {
+    const { name, version, license } = JSON.parse(readFileSync(join(home, 'package.json'), 'utf8'));
+    const file = readdirSync(home).find((entry) => /^licen[cs]e/i.test(entry));
     const text = file ? readFileSync(join(home, file), 'utf8').trim() : '';
     return `${name} ${version} (${license})\n\n${text}`.trim();
   });

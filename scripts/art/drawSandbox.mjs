@@ -7,7 +7,7 @@ import { gameIdOf, providers } from '../../sandbox/content/games/catalogue.ts';
 import { banner, banners } from './banner.mjs';
 import { brandDefs, emblem, logo } from './brand.mjs';
 import { cover } from './cover.mjs';
-import { advertisement, welcomeAdvert } from './posters.mjs';
+import { advertisement, pageArt, pagePicture, welcomeAdvert } from './posters.mjs';
 import {
   categories,
   categoryIcon,
@@ -40,6 +40,7 @@ await Promise.all([
   save('site/icon', brand(192, 192, `<g transform="scale(1.92)">${emblem}</g>`), 85),
   save('start/advertisement', advertisement(), 70),
   save('advert/welcome', welcomeAdvert(), 74),
+  ...Object.entries(pageArt).map(([page, art]) => save(`page/${page}`, pagePicture(art))),
   save('badge/new', newBadge),
   save('category/picks', cover('精选推荐', 'glowing-star sparkles', 'jewel', 6)),
   ...Object.keys(banners).flatMap((name) => [

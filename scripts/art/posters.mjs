@@ -74,3 +74,27 @@ export async function welcomeAdvert() {
     </g>
   </svg>`;
 }
+
+/** What stands on the site's own pages, the main thing first. */
+export const pageArt = {
+  maintenance: 'whale gear wrench building-construction',
+  region: 'globe-showing-asia-australia locked compass cloud',
+  service: 'headphone speech-balloon whale envelope',
+};
+
+/** A page's illustration, 480 by 360, cut out of its ground. */
+export async function pagePicture(art) {
+  const [hero, ...others] = art.split(' ');
+  const places = [
+    [92, 108, 110, -12],
+    [394, 98, 112, 12],
+    [404, 262, 100, 6],
+  ];
+  const around = await Promise.all(others.map((name, index) => place(name, ...places[index])));
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="360">
+    ${defs(looks.ocean, looks.ocean.tones[0])}
+    <circle cx="240" cy="180" r="178" fill="url(#halo)" opacity="0.7"/>
+    <ellipse cx="240" cy="326" rx="150" ry="16" fill="#05123c" opacity="0.4"/>
+    ${around.join('')}${await place(hero, 240, 194, 238, 0, 'near')}
+  </svg>`;
+}

@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { UriTool } from '@/core/line/UriTool';
-import { useAppSelector } from '@/store/hooks';
+import { getHomePageDataNew } from '@/store/actions/homeActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
 
 /** Stands at every route whose screen isn't built yet, and says so. */
@@ -9,7 +10,11 @@ export function PlaceholderScreen() {
   const { name } = useRoute();
   const navigation = useNavigation();
   const logo = useAppSelector(({ config }) => config.logoUrl);
+  const dispatch = useAppDispatch();
   const home = name === 'drawer';
+  const [title, press] = home
+    ? ['刷新', () => void dispatch(getHomePageDataNew())]
+    : ['返回', () => navigation.goBack()];
   return (
     <View style={styles.page}>
       {logo ? (
@@ -19,11 +24,9 @@ export function PlaceholderScreen() {
         {home ? '主页' : name}
       </Text>
       <Text style={styles.text}>{home ? '应用已启动，大厅页面尚未建成。' : `页面「${name}」尚未建成。`}</Text>
-      {navigation.canGoBack() && !home ? (
-        <Pressable style={styles.button} onPress={() => navigation.goBack()} role="button">
-          <Text style={styles.buttonText}>返回</Text>
-        </Pressable>
-      ) : null}
+      <Pressable style={styles.button} onPress={press} role="button">
+        <Text style={styles.buttonText}>{title}</Text>
+      </Pressable>
     </View>
   );
 }

@@ -20,6 +20,9 @@ export const settings = {
   hostSignKey: process.env.EXPO_PUBLIC_HOST_SIGN_KEY ?? '',
   /** The site configuration as JSON, for phone builds without the operator's own shell. */
   siteConfig: process.env.EXPO_PUBLIC_SITE_CONFIG ?? '',
+  /** The operator's licence statement: authority, number, company and address, for members who read Chinese. */
+  licenceZh: (process.env.EXPO_PUBLIC_LICENCE_ZH ?? '') as string,
+  licenceEn: (process.env.EXPO_PUBLIC_LICENCE_EN ?? '') as string,
 };
 
 function list(text: string | undefined): string[] {

@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { useNativeDriver } from '@/platform/nativeDriver';
 
 const WIDTH = 260;
 
 export function ProgressBlock({ found, progress }: { found: boolean; progress: number }) {
   const filled = useRef(new Animated.Value(progress)).current;
   useEffect(() => {
-    Animated.timing(filled, { toValue: progress, duration: 300, useNativeDriver: true }).start();
+    Animated.timing(filled, { toValue: progress, duration: 300, useNativeDriver }).start();
   }, [filled, progress]);
   const text = found ? t('view.local.lineDetection.checkingSuccess') : t('view.local.lineDetection.checking');
   const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] });

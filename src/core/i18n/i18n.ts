@@ -67,7 +67,8 @@ function entryIn(language: string, key: string): unknown {
 }
 
 function addPack(language: string, pack: LanguagePack): void {
-  i18n.addResourceBundle(language, NAMESPACE, { view: pack }, true, true);
+  // Without `skipCopy` a bundle passes through JSON, which loses the builders. The whole pack holds the start's.
+  i18n.addResourceBundle(language, NAMESPACE, { view: pack }, false, true, { silent: true, skipCopy: true });
   found = new Map();
 }
 

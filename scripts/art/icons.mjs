@@ -1,0 +1,72 @@
+// Icons of the free set, as a table: file, glyph, colour. A new icon is a new row.
+import { glyph, picture, place } from './kit.mjs';
+
+// One grey and one blue for every theme: both can be read on white, on near-black and on the coloured bars.
+const rest = '#8a90a0';
+const accent = ['#4aa3ff', '#1a73e6'];
+const ink = '#333333';
+
+/** One glyph filling a square of `size` points; a list of colours runs from top to bottom. */
+function icon(size, shape, colours, { weight = 'fill', fit = 1 } = {}) {
+  const [top, bottom = top] = [colours].flat();
+  const fade = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="30" x2="0" y2="226">
+    <stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
+  const drawn = `<g fill="url(#fade)" transform="${place([size / 2, size / 2], size * fit)}">${glyph(shape, weight)}</g>`;
+  return { svg: picture(size, size, fade + drawn), lossless: true };
+}
+
+/** File behind "tab_bar_icon_", glyph, and the file of the selected state where its name follows no rule. */
+const tabs = [
+  ['square', 'newspaper'],
+  ['home', 'house'],
+  ['game', 'dice-five'],
+  ['cash', 'wallet'],
+  ['off', 'gift'],
+  ['contact', 'headset'],
+  ['my', 'user'],
+  ['task', 'list-checks'],
+  ['spread', 'share-network', 'tab_bar_icon_referral _active'],
+  ['discounts', 'money'],
+  ['withdrawal', 'ticket'],
+  ['recharge', 'identification-card'],
+  ['customer_service', 'chat-circle-dots'],
+  ['vip', 'crown-simple'],
+  ['sponsor', 'trophy'],
+  ['cinema', 'film-strip'],
+  ['home_quinmar', 'house-line'],
+];
+/** One picture for both states: between the two colours. */
+const steadyTabs = [
+  ['vipHome', 'crown'],
+  ['exponent', 'trend-up'],
+];
+
+const tabIcon = (shape, colours, weight) => icon(32, shape, colours, { weight, fit: 1.06 });
+
+export const icons = {
+  ...Object.fromEntries(
+    tabs.flatMap(([name, shape, active = `tab_bar_icon_${name}_active`]) => [
+      [`tabBar/tab_bar_icon_${name}.webp`, tabIcon(shape, rest, 'duotone')],
+      [`tabBar/${active}.webp`, tabIcon(shape, accent, 'fill')],
+    ]),
+  ),
+  ...Object.fromEntries(
+    steadyTabs.map(([name, shape]) => [
+      `tabBar/tab_bar_icon_${name}.webp`,
+      tabIcon(shape, ['#6f9fd8', '#5b86c4'], 'fill'),
+    ]),
+  ),
+  'tabBar/tab_bar_icon_recharge_customer_service.webp': tabIcon('chat-circle-dots', rest, 'duotone'),
+  'header_icon_return.webp': icon(17, 'caret-left', '#ffffff', { weight: 'bold' }),
+  'header_icon_return_Black.webp': icon(17, 'caret-left', ink, { weight: 'bold' }),
+  'pop_up_icon_close.webp': icon(17, 'x', '#ffffff', { weight: 'bold' }),
+  'pop_up_icon_close_white.webp': icon(17, 'x', '#ffffff', { weight: 'bold' }),
+  'pop_up_icon_close_black.webp': icon(17, 'x', ink, { weight: 'bold' }),
+  'pop_up_btn_close.webp': icon(50, 'x-circle', '#ffffff', { weight: 'light' }),
+  'button-clear.webp': icon(18, 'x-circle', '#a9b1c1', { fit: 1.15 }),
+  'icon_calendar.webp': icon(12, 'calendar-dots', '#7d8496', { fit: 1.15 }),
+  'icon_calendar_white.webp': icon(12, 'calendar-dots', '#ffffff', { fit: 1.15 }),
+  'register_icon_select.webp': icon(15, 'check-square', accent, { fit: 1.2 }),
+  'register_icon_unselect.webp': icon(15, 'square', '#a9b1c1', { weight: 'regular', fit: 1.2 }),
+  'common_img_notice.webp': icon(20, 'warning-circle', ['#ffb52e', '#f08a10'], { fit: 1.15 }),
+};

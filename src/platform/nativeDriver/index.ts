@@ -1,0 +1,2 @@
+/** Whether animations run beside the script thread. */
+export const useNativeDriver = true;
