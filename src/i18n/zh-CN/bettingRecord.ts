@@ -1,1 +1,22 @@
-export const bettingRecord = {};
+export const bettingRecord = {
+  betsDate: '投注日期',
+  bettingNumber: '投注额',
+  bettingRecord: '投注记录',
+  bettingRecordDetails: '投注记录详情',
+  bettingSeveral: '投注注数：',
+  bettingTime: '投注时间',
+  cancelOrder: '取消订单',
+  combined: '合计：',
+  gameName: '游戏名称',
+  loading: '加载中。。。',
+  noRelevantDataAreAvailable: '暂无相关数据记录',
+  noSettlement: '未结算',
+  orderSettle: '已结算',
+  search: '搜索',
+  sendBonuses: '派彩奖金：',
+  sendColor: '派彩',
+  status: '状态',
+  totalHandle: '投注总额：',
+  validBetAmount: '有效投注：',
+  diamond: '钻石',
+};

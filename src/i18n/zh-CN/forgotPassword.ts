@@ -1,1 +1,26 @@
-export const forgotPassword = {};
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: '忘记密码',
+  pleaseYourAccountNumber: '请输入账号',
+  account: '账号',
+  nextStep: '下一步',
+  contactCustomerService: '联系客服',
+  setLoginPassword: '设置登录密码',
+  NewPassword: '新密码',
+  confirmPassword: '确认密码',
+  pleaseEnterNewPassword: '请输入6-20个字母,数字或字符',
+  pleaseEnterPasswordAgain: '请再次输入密码',
+  modify: '修改',
+  enterVerificationCode: '输入验证码',
+  pleaseEnterVerificationCode: '请输入验证码',
+  verificationCode: '验证码',
+  verificationCodeBeenSentPhone: builder`已向${0}手机发送短信验证码`,
+  toResend: '重新发送',
+  operationFailure: '操作失败',
+  cancel: '取消',
+  determine: '确定',
+  operationSuccessful: '操作成功',
+  notSetService: '很抱歉，未设置客服链接，请稍后再试',
+  customerLinkError: '网络异常或客服链接未配置',
+};

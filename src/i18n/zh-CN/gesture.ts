@@ -1,1 +1,26 @@
-export const gesture = {};
+import { builder } from '../builder';
+
+export const gesture = {
+  cleanGesture: '清除手势密码',
+  drawGesture: '请绘制解锁图案',
+  forgetGesture: '忘记手势密码?',
+  password: '登录密码',
+  passwordPlaceholder: '请输入登录密码',
+  verifyPassword: '验证登录密码',
+  passwordTips: '请输入登录密码用于验证,只能使用设置手势密码的帐号重置手势密码',
+  nextStep: '下一步',
+  forgetPassword: '忘记密码?',
+  toastPasswordRequired: '请输入登录密码',
+  toastReLogin: '可尝试次数已用完，请重新登录',
+  toastCustomerError: '网络异常或客服链接未配置',
+  setGesture: '请滑动绘制新手势',
+  setGestureTitle: '设置手势密码',
+  confirmGesture: '请确认手势密码',
+  toastPointsRequired: '请至少选择四个点',
+  toastSetSuccess: '密码设置成功',
+  toastPasswordNoMatch: '两次密码不一致,请重新设置',
+  toastLaterTry: '手势密码错误，请等待30秒之后再试',
+  onlineService: '在线客服',
+  restGestureTimes: builder`手势错误，还可输入${0}次`,
+  restLoginTimes: builder`登录密码不正确,还可重试${0}次`,
+};

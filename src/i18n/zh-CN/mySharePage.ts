@@ -1,1 +1,36 @@
-export const mySharePage = {};
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: '奖励规则',
+  shareRecord: '分享记录',
+  friendsShare: '推荐好友',
+  numberFriendsShare: '我分享的好友数',
+  people: '人',
+  myShareReward: '我的分享奖励',
+  myRewardTimes: '我的奖励次数',
+  time: '次',
+  myShareDividend: '我的分享红利',
+  yuan: '元',
+  yourExclusiveLink: '您的专属推荐链接',
+  copyThroughWeChatQQSendFriends: '复制后，可分享到社交软件！',
+  activityIntroduced: '活动介绍',
+  copy: '复制',
+  mutualRewards: '互惠奖励',
+  sharedReward: shareRule(
+    builder`推荐好友成功注册并存款满${0}元，同时有效投注额满${1}元，你将会获得${2}元奖励`,
+    builder`推荐好友成功注册并存款满${0}元，你将会获得${2}元奖励`,
+  ),
+  shareDividend: '分享红利',
+  bonusEffectiveDividendRatio: ' 红利=分享好友的有效投注额*分享红利比例',
+  shareNumberValidBettingFriends: '分享好友有效投注人数',
+  dividendSharingRatio: '分享红利比例',
+  above: builder`${0}以上`,
+  registrationTime: '注册时间',
+  searchLabel: '注册时间:',
+  quicklyChoose: '快选',
+  friendsAccount: '好友账号',
+  status: '状态',
+  referralBonuses: '推荐奖励',
+  notDate: '暂无记录',
+};

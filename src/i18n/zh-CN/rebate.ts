@@ -1,1 +1,32 @@
-export const rebate = {};
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: '时时返水',
+  allEffectiveTransaction: '有效投注总额：',
+  dayReceiveRakeBack: '今日累计已返：',
+  dayUnReceiveRakeBack: '待返金额：',
+  lastTime: '上次返水时间：',
+  rakeBack: '一键返水',
+  refresh: '一键刷新',
+  record: '返水记录',
+  rebateDifferenceRecord: '返水补差纪录',
+  gameName: '游戏名称',
+  gameType: '游戏类型',
+  rakeBackRatio: '返水比例',
+  receiveRakeBack: '已返金额',
+  stayBackMoney: '待返金额',
+  effectiveTransaction: '有效投注额',
+  rakeBackTime: '返水时间',
+  rakeBackDate: '返水日期：',
+  search: '搜索',
+  rakeBackCash: '返水金额',
+  cancel: '取消',
+  sure: '确认领取',
+  rebateHint: '时时返水提示',
+  getSuccess: '领取成功',
+  refreshPrompt: '刷新提示',
+  gameFirm: '游戏厂商',
+  warmPrompt:
+    '温馨提示：时时返水只按照当天的有效投注额计算，当日返水总额扣除已返金额如有剩余的部份，将于次日与默认返水一并发放。',
+  confirmTip: builder`截至到${0},您当前可领取的时时返水金额为${1}`,
+};

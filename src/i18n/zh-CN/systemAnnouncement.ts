@@ -1,1 +1,19 @@
-export const systemAnnouncement = {};
+export const systemAnnouncement = {
+  gameAnnouncement: '游戏公告',
+  systemAnnouncement: '系统公告',
+  latestAnnouncement: '最新公告',
+  systemAnnouncementDetails: '系统公告详情',
+  allTypes: '所有类型',
+  gameAnnouncementDetails: '游戏公告详情',
+  selectStartDate: '选择开始日期',
+  startDate: '开始日期',
+  selectEndDate: '选择结束日期',
+  endDate: '结束日期',
+  search: '搜索',
+  noMessageRecordYet: '暂无消息记录',
+  releaseRefresh: '松开刷新',
+  dropDownRefresh: '下拉刷新',
+  theRefresh: '正在刷新...',
+  refreshComplete: '刷新完成',
+  isTheLastPage: '已经是最后一页了',
+};
