@@ -64,7 +64,7 @@ export const nationalPromotion: Area<'nationalPromotion'> = {
   bonusIssue: 'Bonus Period',
   actualSettlementTime: 'Settled On',
   dividendAmount: 'Bonus Amount',
-  subordinateBonusSum: 'Subordinate Bonuses',
+  subordinateBonusSum: 'Team Bonuses',
   addPlayerAccount: 'New Player',
   directlyUnderLower: '(Subordinate)',
   registrationTime: 'Registered On',

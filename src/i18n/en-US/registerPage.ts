@@ -80,7 +80,7 @@ export const registerPage: Area<'registerPage'> = {
   pleaseEnterNewPassword: 'Please enter a new password',
   pleaseEnterConfirmPassword: 'Please confirm your password',
   TwoPasswordsNotMatch: 'The two passwords do not match, please try again',
-  SetSuccess: 'Set successfully',
+  SetSuccess: 'Saved successfully',
   accountUpgrade: 'Account Upgrade',
   upgradeNow: 'Upgrade Now',
   sendSuccess: 'Sent successfully',

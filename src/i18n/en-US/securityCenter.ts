@@ -89,7 +89,7 @@ export const securityCenter: Area<'securityCenter'> & { usdtProtocol: string } =
     'New Password Please enter 6-20 characters (Composed of capital English letters and lowercase English letters, digits and special symbols)',
   confirmPwdLimit:
     'Confirm Password Please enter 6-20 characters (Composed of capital English letters and lowercase English letters, digits and special symbols)',
-  setUpSuccess: 'Set successfully',
+  setUpSuccess: 'Saved successfully',
   passwordsDontMatchTwice: 'The two passwords are inconsistent',
   smsCode: 'The verification code cannot be empty',
   modifySuccess: 'Changed successfully',
@@ -116,7 +116,7 @@ export const securityCenter: Area<'securityCenter'> & { usdtProtocol: string } =
   verificationCodeCannotEmpty: 'The verification code format must be 6 digits',
   PhoneNumberCannotEmpty: 'The phone number must be 11 digits',
   updateSuccessful: 'Updated successfully',
-  bindingSuccess: 'Bound successfully',
+  bindingSuccess: 'Binding successful',
   sendVerificationCode: 'Send Code',
   realNameIsCharacters: 'Real name should be of 2-30 characters',
   notSetService: 'Customer service link is not set, please try again later',
