@@ -4,27 +4,29 @@ import { writeNotices } from './notices.mjs';
 
 const PLATFORMS = ['web', 'android', 'ios'];
 
-function bundle(platform) {
-  const args = ['export', '--platform', platform, '--output-dir', `dist/${platform}`, '--source-maps'];
-  const env = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+function bundle(platform, folder, settings) {
+  const output = `${folder}/${platform}`;
+  const args = ['export', '--platform', platform, '--output-dir', output, '--source-maps'];
+  const env = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings };
   return new Promise((done, fail) => {
     const run = spawn('expo', args, { env, shell: process.platform === 'win32' });
-    let output = '';
+    let said = '';
     for (const stream of [run.stdout, run.stderr]) {
       stream.on('data', (text) => {
-        output += text;
+        said += text;
       });
     }
     run.on('error', fail);
     run.on('close', (code) => {
-      if (code) fail(new Error(`The ${platform} bundle failed:\n${output}`));
-      else done(writeNotices(`dist/${platform}`));
+      if (code) fail(new Error(`The ${platform} bundle failed:\n${said}`));
+      else done(writeNotices(output));
     });
   });
 }
 
-export async function build(platforms = PLATFORMS) {
-  await Promise.all(platforms.map(bundle));
+/** `settings` are build settings that win over those of the environment. */
+export async function build(platforms = PLATFORMS, { folder = 'dist', settings = {} } = {}) {
+  await Promise.all(platforms.map((platform) => bundle(platform, folder, settings)));
 }
 
 if (process.argv[1] === import.meta.filename) {

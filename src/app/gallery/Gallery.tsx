@@ -1,0 +1,41 @@
+import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppTheme } from '@/theme/AppTheme';
+import { sections } from './sections';
+
+const shown: Record<string, ComponentType> = Object.fromEntries(
+  Object.entries(sections).map(([name, load]) => [name, lazy(load)]),
+);
+
+/**
+ * Every shared component in the build's theme, for developers: `npm run gallery`. A section opens by its
+ * name in the address, such as /?gallery=colours.
+ */
+export default function Gallery({ first }: { first?: string }) {
+  const names = Object.keys(shown);
+  const [name, setName] = useState(first && first in shown ? first : names[0]);
+  const Section = name ? shown[name] : undefined;
+  return (
+    <View style={styles.page}>
+      <ScrollView horizontal style={styles.bar} contentContainerStyle={styles.tabs}>
+        {names.map((entry) => (
+          <Pressable key={entry} onPress={() => setName(entry)} role="tab" aria-selected={entry === name}>
+            <Text style={[styles.tab, entry === name && styles.chosen]}>{entry}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Suspense fallback={null}>{Section ? <Section /> : null}</Suspense>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppTheme.COLOR_0 },
+  bar: { flexGrow: 0 },
+  tabs: { gap: 16, padding: 12 },
+  tab: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
+  chosen: { fontWeight: '700', color: AppTheme.MAIN_TXT_COLOR },
+  content: { padding: 12, paddingBottom: 80, gap: 16 },
+});
