@@ -32,7 +32,7 @@ export default function Gallery({ first }: { first?: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppTheme.COLOR_0 },
+  page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
   bar: { flexGrow: 0 },
   tabs: { gap: 16, padding: 12 },
   tab: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
