@@ -1,6 +1,6 @@
 import type { zhCN } from './zh-CN';
 
-type Local = (typeof zhCN)['local'];
+type Areas = (typeof zhCN)['local'] & Pick<typeof zhCN, 'container'>;
 
 /** A part of another tree, in another language; its builders are called with the same values. */
 export type Translation<Tree> = Tree extends string
@@ -15,4 +15,4 @@ export type Translation<Tree> = Tree extends string
  * What another language may say in one area. zh-CN has every key and speaks for a language that lacks one: leave
  * such a key out, don't copy it and don't leave it empty.
  */
-export type Area<Name extends keyof Local> = Translation<Local[Name]>;
+export type Area<Name extends keyof Areas> = Translation<Areas[Name]>;

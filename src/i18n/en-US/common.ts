@@ -1,3 +1,95 @@
 import type { Area } from '../Area';
+import { builder } from '../builder';
 
-export const common: Area<'common'> = {};
+export const common: Area<'common'> = {
+  confirm: 'Confirm',
+  cancel: 'Cancel',
+  unCustomer: 'Network abnormality or customer service link is not configured',
+  undata: 'No related data',
+  hasNewVersion: 'New version found',
+  gameSourceNeedUpdate:
+    'The game resource pack needs to be updated. This download is about 17MB. It is recommended that you update it under the wifi environment.',
+  needReinstall: 'This update needs to go to the download page to reinstall the application.',
+  downloadLatestVersion: 'Download the latest version',
+  doNotUpdate: 'Not updated',
+  updateImmediate: 'update immediately',
+  operatedFail: 'Operation failed',
+  datePickerCheck: 'Start time cannot be later than the end time',
+  combined: 'TOL',
+  sysAnnInfo: 'You have a text message from the system',
+  datePicker: {
+    selectStartDate: 'Select start date',
+    startDate: 'start date',
+    selectEndDate: 'Select end date',
+    endDate: 'End date',
+    okText: 'OK',
+    dismissText: 'Cancel',
+    year: 'year',
+    month: 'month',
+    day: 'day',
+    hour: 'hour',
+    minute: 'minute',
+    second: 'second',
+  },
+  picker: {
+    okText: 'OK',
+    dismissText: 'Cancel',
+  },
+  wakeUp: {
+    qq: 'QQ ID',
+    bdwallet: 'Baidu wallet',
+    alipay: 'alipay',
+    wechat: 'WeChat',
+    jdwallet: 'JD wallet',
+    wangwang: 'Wantwant',
+    needInstallApp: builder`Please install ${0}`,
+  },
+  saveImage: {
+    success: 'Save success',
+    fail: 'fail to save',
+    noRightAccess:
+      'No read and write permissions. Please enable it in [Settings]-[App Permissions]-[XX Apps]',
+  },
+  getAuth: {
+    title: 'I want Read &Write permissions',
+    message: "I can't work without permission, please agree.",
+  },
+  webView: {
+    lineUnavailable: 'The current line is unavailable',
+    switchLine: 'Switch Line',
+  },
+  verifyName: {
+    headerTxt: 'Account Risk Alert',
+    hint: 'Your account is logged in at an unusual location or device and you need to verify your information.',
+    notice:
+      'If you do not do it yourself, please change your password in time. If you have any questions, please contact online customer service',
+    name: 'Real name',
+    placeholderName: 'Please enter your real name',
+    captcha: 'VerifyCode',
+    placeholderCaptcha: 'Please enter the verification code',
+  },
+  verifyCode: {
+    needCheck: 'Pls verify the verification code first',
+    wordTip: 'Pls select text first',
+    label: 'VerifyCode',
+    success: 'Verified',
+    init: 'Tap to verify',
+    imageError: 'Pls flatten the image correctly',
+    verifySuccess: 'Great! Verification success! ',
+    title: 'Please click on the text in order：',
+    wordError: 'Pls select in order',
+    submit: 'Confirm',
+    please: 'Please',
+    order: 'click on the text',
+    content: 'in order：',
+    refresh: 'Refresh the code',
+    verificationCode: 'VerifyCode',
+    actionTip: 'Drag the slider to complete the puzzle',
+    imageTitle: 'Please drag the slider to flatten the picture',
+    importPlayerTitle: 'Account activation check',
+  },
+  game: {
+    recommend: 'Our recommendation',
+    strongActivity: 'Main Activities',
+  },
+};

@@ -1,11 +1,17 @@
-export const lineDetection = {
+import type { Area } from '../Area';
+import { builder } from '../builder';
+import { faultReport } from '../builders/faultReport';
+import { liveVoice } from '../builders/liveVoice';
+
+export const lineDetection: Area<'lineDetection'> = {
+  experience: 'Try it now',
   retry: 'Please click and try again',
   checkDetail: 'View details',
   close: 'Close',
-  checking: () => 'Getting line, please wait patiently...',
-  checkingSuccess: () => 'Line detection succeeded and is entering...',
-  entering: () => 'Entering...',
-  skip: (seconds: number) => `Skip after ${seconds}`,
+  checking: liveVoice('Getting line, please wait patiently...'),
+  checkingSuccess: liveVoice('Line detection succeeded and is entering...'),
+  entering: liveVoice('Entering...'),
+  skip: builder`Skip after ${0}`,
   error: {
     network: {
       title: 'Network connection failed',
@@ -18,8 +24,10 @@ export const lineDetection = {
     },
     host: {
       title: 'Server connection failed',
-      message: (ip: string, version: string) =>
-        `An unknown error occurred, please contact online customer service and provide the following information:\nCurrent ip:${ip || 'Get failed'}\nVersion number: v${version}`,
+      message: faultReport(
+        builder`An unknown error occurred, please contact online customer service and provide the following information:\nCurrent ip:${0}\nVersion number: v${1}`,
+        'Get failed',
+      ),
     },
     checkDo: {
       title: 'Connection test failed',

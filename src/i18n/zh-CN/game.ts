@@ -1,1 +1,17 @@
-export const game = {};
+export const game = {
+  searchBtn: '搜索',
+  searchPlaceholder: '请输入游戏名称',
+  startGame: '开始游戏',
+  noData: '暂无相关游戏',
+  allGames: '所有游戏',
+  ravix: 'Tavelo体育',
+  lastPage: '已经是最后一页了...',
+  loadingTxt: '老板，好运收集中',
+  enterGameErr: '进入游戏失败',
+  loadingMore: '正在加载更多...',
+  gameLoading: '游戏加载中...',
+  moreGames: '更多游戏',
+  noGames: '暂无相关游戏',
+  noActivities: '暂无相关活动',
+  alreadyLoaded: '全部加载完毕',
+};

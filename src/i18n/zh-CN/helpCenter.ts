@@ -1,1 +1,4 @@
-export const helpCenter = {};
+export const helpCenter = {
+  title: '帮助中心',
+  nodata: '暂无数据',
+};
