@@ -10,7 +10,8 @@ export type ThemeEntry = BaseColor | OperatorPalette;
 
 /** Everything that screens read, from one theme. */
 export function buildTheme(entry: ThemeEntry): Readonly<Theme> {
-  const record = entry instanceof BaseColor ? entry.get() : completePalette(entry);
+  // Expanding writes into the builder, and templates copy their scheme as it was before.
+  const record = entry instanceof BaseColor ? BaseColor.theme(entry).get() : completePalette(entry);
   const page = record.MAIN_BG_COLOR ?? '#ffffff';
   return Object.freeze({
     ...(record as Theme),

@@ -1,0 +1,86 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import chosenTheme from './chosenTheme';
+import { BaseColor } from './engine/BaseColor';
+import { buildTheme, type ThemeEntry } from './engine/buildTheme';
+import { contrast, READABLE } from './engine/contrast';
+import { resolveTheme } from './resolveTheme';
+import type { Theme } from './Theme';
+import themeRegistry from './themeRegistry.json';
+
+// Add "palettes" once the operators' palettes are there; everything below then holds for them too.
+const FOLDERS = ['schemes', 'templates'];
+
+const folderOf = (file: string) => file.slice(0, file.indexOf('/'));
+const load = (name: string): ThemeEntry => require(resolveTheme(name)).default;
+const names = Object.entries(themeRegistry)
+  .filter(([, file]) => FOLDERS.includes(folderOf(file)))
+  .map(([name]) => name);
+
+/** The keys that the type promises for every theme. */
+const promised = (): (keyof Theme)[] => {
+  const source = readFileSync(join(__dirname, 'Theme.ts'), 'utf8');
+  const start = source.indexOf('interface Theme {');
+  const body = source.slice(start, source.indexOf('\n}', start));
+  return [...body.matchAll(/^ {2}(\w+):/gm)].map(([, key]) => key as keyof Theme);
+};
+
+test('the registry holds every theme', () => {
+  const count = (folder: string) =>
+    Object.values(themeRegistry).filter((file) => folderOf(file) === folder).length;
+  expect([count('schemes'), count('templates'), count('palettes')]).toEqual([16, 7, 49]);
+  expect(new Set(Object.values(themeRegistry)).size).toBe(72);
+  expect(Object.keys(themeRegistry).indexOf('untitledBlack')).toBe(42);
+});
+
+test('a build without a name takes the first theme, one with a wrong name learns the right ones', () => {
+  expect(load('')).toBe(chosenTheme);
+  expect(load('black')).toBe(chosenTheme);
+  expect(() => resolveTheme('blak')).toThrow(/"blak".*black, blackWhite.*nimbaro/);
+  expect(() => resolveTheme('toString')).toThrow('"toString"');
+});
+
+test.each(names)('%s has every key that screens read without a default', (name) => {
+  const theme = buildTheme(load(name));
+  expect(promised().length).toBeGreaterThan(100);
+  expect(promised().filter((key) => theme[key] === undefined || theme[key] === '')).toEqual([]);
+});
+
+// Operators settle these colours of their palettes themselves.
+test.each(names.filter((name) => load(name) instanceof BaseColor))('main text of %s can be read', (name) => {
+  const theme = buildTheme(load(name));
+  for (const fill of [...theme.MAIN_BG_COLORS, theme.SECTION_COLOR, theme.MINOR_BG_COLOR]) {
+    expect(contrast(theme.MAIN_TXT_COLOR, fill)).toBeGreaterThanOrEqual(READABLE);
+  }
+});
+
+test('building a theme leaves the scheme fit to be copied by a template', () => {
+  const rose = load('roseWhite');
+  const built = buildTheme(rose);
+  expect((rose as BaseColor).getColors().MAIN_TXT_COLOR).toBeUndefined();
+  const example = buildTheme(load('example'));
+  expect(example.COLOR_2).toBe(built.COLOR_2);
+  // The scheme's name decides these, and the template has another.
+  expect(example.GRADIENT_START).toBe('#1C1F29');
+  expect(example).toMatchObject({ TEMPLATE: 'example', INFO_TYPE: undefined });
+});
+
+test('a page in three colours also has one for plain backgrounds', () => {
+  const theme = buildTheme(load('brelta_vip'));
+  expect(theme.MAIN_BG_COLORS).toEqual(['#8cd1ba', '#fcf6d5', '#C3E3C7']);
+  expect([theme.MAIN_BG_COLOR, theme.COLOR_G, theme.VIP_PRIMARY_BGC_COLOR]).toEqual(Array(3).fill('#fcf6d5'));
+  expect(theme).toMatchObject({ PRIMARY_BTN: '#BC3554', LINE_COLOR: 'rgba(76,23,35,0.1)' });
+});
+
+test.each([
+  ['blackWhite', { COLOR_F: 'rgba(0, 0, 0, 0.5)', LINE_COLOR: '#e6e6e6', STATUSBAR: 'light-content' }],
+  ['redBlack', { MAIN_BG_COLOR: '#151313', SECTION_COLOR: '#242121', SKIN_TYPE: 'red_black' }],
+  ['purpleBlack', { MAIN_BG_COLOR: '#16191d' }],
+  ['blueWhite', { TABBAR_FONT_SIZE: 12, SKIN_TYPE: 'blue', VIP_SHORT_LINE_BLOCK: 'rgba(230, 230, 230, 1)' }],
+  ['roseWhite', { SKIN_TYPE: 'pink', INFO_TYPE: 'roseWhite' }],
+  ['goldBlack', { SKIN_TYPE: 'golden' }],
+  ['greenBlack', { SKIN_TYPE: 'green', GRADIENT_END: '#00533E' }],
+  ['kelomar', { LINE_COLOR: '#373939', DEPOSIT_CHANNEL_ACTIVE: { background: 'rgba(170,209,16,0.1)' } }],
+])('%s keeps what sets it apart', (name, expected) => {
+  expect(buildTheme(load(name))).toMatchObject(expected);
+});
