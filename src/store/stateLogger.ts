@@ -1,14 +1,15 @@
 import type { Middleware } from '@reduxjs/toolkit';
 
-type Tree = Record<string, Record<string, unknown>>;
+type Tree = Record<string, object>;
 
 /** The fields that an action changed. Flags show their value, all else its name alone: it may be a secret. */
 export function changesBetween(before: Tree, after: Tree): string[] {
-  return Object.keys(after).flatMap((slice) =>
-    Object.entries(after[slice] ?? {})
-      .filter(([name, value]) => value !== before[slice]?.[name])
-      .map(([name, value]) => `${slice}.${name}${typeof value === 'boolean' ? ` = ${value}` : ''}`),
-  );
+  return Object.entries(after).flatMap(([slice, fields]) => {
+    const old: Record<string, unknown> = { ...before[slice] };
+    return Object.entries(fields)
+      .filter(([name, value]) => value !== old[name])
+      .map(([name, value]) => `${slice}.${name}${typeof value === 'boolean' ? ` = ${value}` : ''}`);
+  });
 }
 
 /** Tells a developer what each action did. */

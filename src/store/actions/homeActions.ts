@@ -122,7 +122,5 @@ export const getHomePageDataNew =
     return parts.every(({ status }) => status === 'fulfilled');
   };
 
-export const getCommunity =
-  (options?: CallOptions, cache?: CallCache): Deferred<Promise<ApiEnvelope | undefined>> =>
-  () =>
-    HttpApiMap.origin.getCommunity({}, options, cache);
+export const getCommunity = (options?: CallOptions, cache?: CallCache) => () =>
+  HttpApiMap.origin.getCommunity({}, options, cache);

@@ -1,9 +1,8 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { AbnormalLoginRecord, MemberRecord } from '@/api/types';
-import type { ApiEnvelope, Fields } from '@/core/http/types';
+import type { Fields } from '@/core/http/types';
 import { session } from '@/core/session';
 import { USER_TYPES } from '../actionTypes';
-import type { Deferred } from '../createReduxStore';
 import { deferred, present } from '../deferred';
 import type { UserRecord } from '../slices/user';
 import { changeConfig } from './homeActions';
@@ -63,6 +62,6 @@ export const getUserInfo = (failFn?: () => void) =>
 
 /** Signs in at the provider of live games. */
 export const getAiUserInfo =
-  ({ params }: { params: Fields }): Deferred<Promise<ApiEnvelope | undefined>> =>
+  ({ params }: { params: Fields }) =>
   () =>
     HttpApiMap.origin.thirdGameLogin(params);

@@ -70,7 +70,7 @@ const initialDeposit: DepositState = {
 export interface ChannelList {
   data: ChannelChoice[];
   isOnline: boolean;
-  depositChannelItem: ChannelChoice;
+  depositChannelItem: Partial<ChannelChoice>;
 }
 
 export interface PaymentIssue {

@@ -1,6 +1,6 @@
 import type { ApiWalletRecord, Id } from '@/api/types';
 import type { Fields } from '@/core/http/types';
-import { APISDATA_UPDATE, ELECTRON_TYPES } from '../actionTypes';
+import { APISDATA_UPDATE, ELECTRON_TYPES, USER_TYPES } from '../actionTypes';
 import { createReducer, merge } from '../createReducer';
 
 /** The provider and the set of games that the lobby shows. */
@@ -34,4 +34,6 @@ export const electron = createReducer(initialElectron, {
     ...state,
     gameApis: [...payload],
   }),
+  // One member's money must not show to the next.
+  [USER_TYPES.CLEAR]: (state) => ({ ...state, gameApis: [] }),
 });

@@ -1,4 +1,4 @@
-import { MESSAGE_TYPES } from '../actionTypes';
+import { MESSAGE_TYPES, USER_TYPES } from '../actionTypes';
 import { createReducer, merge } from '../createReducer';
 
 export interface MessageState {
@@ -7,7 +7,12 @@ export interface MessageState {
   isSwipeable: boolean;
 }
 
-export const message = createReducer<MessageState>(
-  { unread: { systemMessage: 0, mineMessage: 0, total: 0 }, isSwipeable: true },
-  { [MESSAGE_TYPES.UNREAD_COUNT]: merge },
-);
+const initialMessage: MessageState = {
+  unread: { systemMessage: 0, mineMessage: 0, total: 0 },
+  isSwipeable: true,
+};
+
+export const message = createReducer(initialMessage, {
+  [MESSAGE_TYPES.UNREAD_COUNT]: merge,
+  [USER_TYPES.CLEAR]: () => initialMessage,
+});

@@ -1,0 +1,28 @@
+import { createReduxStore } from '../createReduxStore';
+import { fakeCatalogue } from '../fakeCatalogue';
+import { captchaInit } from './captchaActions';
+
+it.each([
+  [
+    'a captcha',
+    { code: '00', isOpenCaptcha: true, data: { captchaType: 3, randomKey: 'k' } },
+    ['3', true],
+    'done',
+  ],
+  ['one without a kind', { code: '0', data: {} }, ['2', false], 'done'],
+  ['a refusal', { code: '9', message: 'later' }, ['', false], 'later'],
+  ['no answer', undefined, ['', false], undefined],
+])('takes over %s', async (_, getCaptchaInit, [captchaType, isOpenCaptcha], told) => {
+  fakeCatalogue({ account: { getCaptchaInit } });
+  const store = createReduxStore();
+  const calls: unknown[] = [];
+  await store.dispatch(
+    captchaInit({
+      type: 'login',
+      successCallback: () => calls.push('done'),
+      failCallback: ({ message }) => calls.push(message),
+    }),
+  );
+  expect(store.getState().captchaReducer).toMatchObject({ captchaType, isOpenCaptcha });
+  expect(calls).toEqual(told ? [told] : []);
+});

@@ -1,0 +1,81 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { createReduxStore } from '../createReduxStore';
+import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
+import { checkActivity, checkGuestActivity } from './siteSwitches';
+
+const appStartSoundSwitch = { open: 1 };
+const answer = (switches: object, others: object = {}) => ({
+  code: '0',
+  data: { data: { appStartSoundSwitch, ...switches }, ...others },
+});
+
+let store = createReduxStore();
+beforeEach(async () => {
+  store = createReduxStore();
+  await CacheTool.remove('voiceChecked');
+});
+
+const REFERRAL = ['showShare', 'showPromote', 'showAwardRule', 'showReward', 'showDevidend'] as const;
+
+it.each([
+  [0, ['showShare']],
+  [1, ['showPromote', 'showAwardRule', 'showReward', 'showDevidend']],
+  [2, ['showPromote', 'showAwardRule', 'showReward']],
+  [3, ['showPromote', 'showAwardRule', 'showDevidend']],
+  [4, ['showPromote']],
+  ['1', []],
+  [undefined, []],
+])('shows the referral pages of kind %p', async (kind, shown) => {
+  fakeCatalogue({ activity: { getActivityMsg: answer({ mapSwitch: { switch: kind } }) } });
+  await store.dispatch(checkActivity());
+  const { config } = store.getState();
+  expect(REFERRAL.filter((name) => config[name])).toEqual(shown);
+});
+
+it('turns a feature off that the server no longer names, and keeps the category in a guest’s answer', async () => {
+  const first = answer(
+    { vipFunctionSwitch: { open: 1 }, signSwitch: { open: '1' } },
+    { siteCategory: 'sport' },
+  );
+  fakeCatalogue({ activity: { getActivityMsg: first, guestActivityMsg: answer({}) } });
+  await store.dispatch(checkActivity());
+  expect(store.getState().config).toMatchObject({ showVip: true, showCheckIn: false, initialized: true });
+  await store.dispatch(checkGuestActivity());
+  expect(store.getState().config).toMatchObject({ showVip: false, siteCategory: 'sport' });
+});
+
+it('lets the member’s sound choice win over the site’s, which decides only the first time', async () => {
+  const heard: boolean[] = [];
+  for (const open of [0, 1]) {
+    fakeCatalogue({ activity: { getActivityMsg: answer({ appStartSoundSwitch: { open } }) } });
+    await store.dispatch(checkActivity(undefined, (on) => heard.push(on)));
+  }
+  expect(heard).toEqual([false, false]);
+  expect(await CacheTool.getData('voiceChecked')).toBe('false');
+});
+
+it.each([
+  ['nothing', undefined, false, 0],
+  ['a refusal', { code: '500', data: {} }, undefined, 0],
+  ['no data', { code: '0' }, undefined, 1],
+  ['no switches', { code: '0', data: {} }, undefined, 1],
+])('leaves the site as it was after %s', async (_, getActivityMsg, result, failures) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  fakeCatalogue({ activity: { getActivityMsg } });
+  const before = store.getState().config;
+  const failFn = jest.fn();
+  expect(await store.dispatch(checkActivity(failFn))).toBe(result);
+  expect(failFn).toHaveBeenCalledTimes(failures);
+  expect(store.getState().config).toBe(before);
+});
+
+it('does not put a visitor’s switches over those of the member who has signed in since', async () => {
+  const visitor = heldAnswer();
+  const answers = [visitor.answer, answer({ taskSwitch: { open: 1 } })];
+  fakeCatalogue({ activity: { getActivityMsg: () => answers.shift() } });
+  const late = store.dispatch(checkActivity());
+  await store.dispatch(checkActivity());
+  visitor.give(answer({}));
+  await late;
+  expect(store.getState().config.showMission).toBe(true);
+});
