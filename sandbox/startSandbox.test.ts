@@ -1,4 +1,6 @@
+import { existsSync } from 'node:fs';
 import { request } from 'node:http';
+import { apiTable } from './api/apiTable.ts';
 import { type Sandbox, startSandbox } from './startSandbox.ts';
 
 const LOGIN = '/mobile-api/v5/passport/login.html';
@@ -95,6 +97,22 @@ test("bringing the money back from the providers keeps the member's total", asyn
   const after = (await post(ASSETS, {}, me)).body.data;
   expect(before).toMatchObject({ balance: '12886.50', assets: '14583.00' });
   expect(after).toMatchObject({ balance: '14583.00', assets: '14583.00' });
+});
+
+test('every call answers a member, and every picture it names is there', async () => {
+  const ending = ['/mobile-api/v5/errors/606.html', '/mobile-api/v5/mineOrigin/logout.html'];
+  for (const locale of ['zh_CN', 'en_US']) {
+    const me = await signIn();
+    const calls = Object.keys(apiTable).filter((path) => !/login/i.test(path) && !ending.includes(path));
+    const answers = await Promise.all(calls.map((path) => post(path, { locale, 'search.apiId': '21' }, me)));
+    expect(answers.filter(({ body }) => body.code !== '0')).toEqual([]);
+    const pictures = JSON.stringify(answers).match(/\/fserver\/files\/[^"]+/g) ?? [];
+    expect(pictures.length).toBeGreaterThan(300);
+    const missing = pictures.filter(
+      (path) => !existsSync(path.replace('/fserver/files', 'sandbox/pictures')),
+    );
+    expect(missing).toEqual([]);
+  }
 });
 
 test('a test sets what a call answers next, and reads what was asked', async () => {

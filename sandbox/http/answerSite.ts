@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { errorPages } from '../pages/errorPage.ts';
+import { errorPages } from '../pages/errorPages.ts';
+import { servicePage } from '../pages/servicePage.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { codePicture } from './codePicture.ts';
 import { sessionOf } from './sessionOf.ts';
@@ -59,8 +60,10 @@ export async function answerSite(
     return true;
   }
   const errorPage = errorPages[path];
-  if (errorPage) {
-    sendText(response, 'text/html', errorPage);
+  if (errorPage || path === '/service/') {
+    const language = new URL(request.url ?? '', 'http://localhost').searchParams.get('lang');
+    const address = request.socket.remoteAddress?.replace('::ffff:', '') ?? '';
+    sendText(response, 'text/html', errorPage ? errorPage(address) : servicePage(language));
     return true;
   }
   if (path.startsWith('/fserver/files/')) {
