@@ -1,6 +1,8 @@
+import type { zhCN } from './zh-CN';
+
 /** A language's texts as they hang under `view`. */
 export interface LanguagePack {
-  local?: object;
+  local?: Partial<Record<keyof (typeof zhCN)['local'], object>>;
   container?: object;
   info?: object;
   default?: object;

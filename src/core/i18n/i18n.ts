@@ -1,6 +1,6 @@
 import { createInstance } from 'i18next';
 import { type LanguagePack, languagePacks } from '@/i18n/packs';
-import type { zhCN } from '@/i18n/zh-CN';
+import type { TextAt, TextKey } from './TextKey';
 
 /** The languages the app speaks, by their own code, with the names this app calls them by. */
 export const LangMap = new Map([
@@ -21,28 +21,9 @@ export const LangMap = new Map([
 export const FALLBACK = 'zh-CN';
 const NAMESPACE = 'translation';
 
-type Entry = string | readonly unknown[] | ((...values: never[]) => unknown);
-type Paths<Tree, Path extends string> = Tree extends Entry
-  ? Path
-  : { [Name in keyof Tree & (string | number)]: Paths<Tree[Name], `${Path}.${Name}`> }[keyof Tree &
-      (string | number)];
-type At<Tree, Path extends string> = Path extends `${infer Head}.${infer Rest}`
-  ? At<Child<Tree, Head>, Rest>
-  : Child<Tree, Path>;
-type Child<Tree, Name extends string> = Name extends keyof Tree
-  ? Tree[Name]
-  : Name extends `${infer Number extends number}`
-    ? Number extends keyof Tree
-      ? Tree[Number]
-      : never
-    : never;
-
-/** Every key that the fallback language has; a misspelt one does not compile. */
-export type TextKey = Paths<typeof zhCN, 'view'>;
-/** What stands at a key: a text, or a builder that the caller applies to its values. */
-export type TextAt<Key extends TextKey> = At<{ view: typeof zhCN }, Key>;
-
 export const i18n = createInstance();
+// Ready at once: there is nothing to wait for, the packs come later.
+void i18n.init({ fallbackLng: [FALLBACK], nsSeparator: false, resources: {}, initAsync: false });
 
 let found = new Map<string, unknown>();
 
@@ -61,6 +42,7 @@ export function lookUp(key: string): unknown {
   return entry;
 }
 
+/** Reads the pack itself: i18next's own `t` would take plurals, contexts and placeholders out of our texts. */
 function entryIn(language: string, key: string): unknown {
   const entry = language ? i18n.getResource(language, NAMESPACE, key) : undefined;
   return typeof entry === 'string' || typeof entry === 'function' || Array.isArray(entry) ? entry : undefined;
@@ -69,7 +51,7 @@ function entryIn(language: string, key: string): unknown {
 function addPack(language: string, pack: LanguagePack): void {
   // Without `skipCopy` a bundle passes through JSON, which loses the builders. The whole pack holds the start's.
   i18n.addResourceBundle(language, NAMESPACE, { view: pack }, false, true, { silent: true, skipCopy: true });
-  found = new Map();
+  textsChanged();
 }
 
 const whole = new Map<string, Promise<void>>();
@@ -93,29 +75,37 @@ export async function loadLanguage(language: string): Promise<void> {
 
 /** Makes the translations usable with the few texts that the start needs. */
 export async function startTranslations(language: string): Promise<void> {
-  if (!i18n.isInitialized) {
-    await i18n.init({ lng: language, fallbackLng: [FALLBACK], nsSeparator: false, resources: {} });
-  }
   setLanguage(language);
-  await Promise.all(
+  // An app that can't fetch its words still starts, and says what is wrong in those it has.
+  await Promise.allSettled(
     [...new Set([language, FALLBACK])].map(async (code) => {
       const pack = await languagePacks[code]?.startUp();
-      if (pack) addPack(code, pack);
+      // An app that starts again after a crash has them all already.
+      if (pack && !i18n.hasResourceBundle(code, NAMESPACE)) addPack(code, pack);
     }),
   );
 }
 
 const watchers = new Set<() => void>();
+let edition = 0;
+
+function textsChanged(): void {
+  edition += 1;
+  found = new Map();
+  for (const watcher of [...watchers]) watcher();
+}
 
 /** Texts looked up from now on are in the new language; it must have been loaded. */
 export function setLanguage(language: string): void {
   if (!language || language === i18n.language) return;
   i18n.language = language;
-  found = new Map();
-  for (const watcher of [...watchers]) watcher();
+  textsChanged();
 }
 
-export function onLanguageChange(watcher: () => void): () => void {
+/** Grows whenever a lookup may give another text than before. */
+export const textsEdition = (): number => edition;
+
+export function onTextsChange(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => {
     watchers.delete(watcher);

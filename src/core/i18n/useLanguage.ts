@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { i18n, onLanguageChange } from './i18n';
+import { i18n, onTextsChange, textsEdition } from './i18n';
 
-/** Draws a component again when the language changes; what it looks up with `t` is then in the new one. */
+/** Draws a component again when its texts have changed, with the language or because more of them arrived. */
 export function useLanguage(): string {
-  return useSyncExternalStore(onLanguageChange, () => i18n.language);
+  useSyncExternalStore(onTextsChange, textsEdition);
+  return i18n.language;
 }
