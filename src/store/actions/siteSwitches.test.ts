@@ -45,13 +45,15 @@ it('turns a feature off that the server no longer names, and keeps the category 
 });
 
 it('lets the member’s sound choice win over the site’s, which decides only the first time', async () => {
-  const heard: boolean[] = [];
-  for (const open of [0, 1]) {
+  const siteSays = (open: number) =>
     fakeCatalogue({ activity: { getActivityMsg: answer({ appStartSoundSwitch: { open } }) } });
-    await store.dispatch(checkActivity(undefined, (on) => heard.push(on)));
-  }
-  expect(heard).toEqual([false, false]);
+  siteSays(0);
+  await store.dispatch(checkActivity());
   expect(await CacheTool.getData('voiceChecked')).toBe('false');
+  siteSays(1);
+  const soundFn = jest.fn();
+  await store.dispatch(checkActivity(undefined, soundFn));
+  expect(soundFn).toHaveBeenCalledWith(false, false);
 });
 
 it.each([

@@ -71,7 +71,8 @@ const loadSwitches = (
       void CacheTool.set('apiSiteRoot', apiSiteRoot);
       const features = featuresOf(needed(switches));
       if (isLatest()) dispatch(changeConfig({ ...features, ...(withCategory ? { siteCategory } : {}) }));
-      soundFn?.(await soundChoice(switches?.appStartSoundSwitch), Boolean(features.useOlderApi));
+      const soundOn = await soundChoice(switches?.appStartSoundSwitch);
+      soundFn?.(soundOn, Boolean(features.useOlderApi));
       return switches;
     },
     () => failFn?.(),

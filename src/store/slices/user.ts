@@ -37,7 +37,7 @@ export interface UserRecord
     Named<WithdrawalInfo>,
     MemberSwitches {
   isLogin: boolean;
-  /** Asked for by some screen, not: showing. */
+  /** A screen has asked for the sign-in dialog. */
   isShowLogin: boolean;
   isShowRegister: boolean;
   isUpgradeAccount: boolean;
