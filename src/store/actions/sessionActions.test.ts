@@ -1,5 +1,5 @@
 import { CacheTool } from '@/core/cache/CacheTool';
-import { startTranslations } from '@/core/i18n/i18n';
+import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { createReduxStore } from '../createReduxStore';
 import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { getGameApis } from './fundActions';
@@ -14,7 +14,10 @@ const member = {
 const token = () => CacheTool.getData('userToken');
 
 let store = createReduxStore();
-beforeAll(() => startTranslations('zh-CN'));
+beforeAll(async () => {
+  await startTranslations('zh-CN');
+  await loadLanguage('zh-CN');
+});
 beforeEach(() => {
   store = createReduxStore();
 });
@@ -131,7 +134,7 @@ it('signs a guest in and tells the outcome once', async () => {
   fakeCatalogue({ account });
   await store.dispatch(touristLoginFn({}, 'device', successFn, failFn));
   expect(successFn).toHaveBeenCalledTimes(1);
-  expect(failFn.mock.calls).toEqual([[{ message: expect.any(String) }]]);
+  expect(failFn.mock.calls).toEqual([[{ message: '连接超时' }]]);
 });
 
 it.each([

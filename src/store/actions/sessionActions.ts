@@ -3,7 +3,7 @@ import type { LoginBody, MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
 import type { ApiEnvelope, CallOptions, Fields } from '@/core/http/types';
-import { lookUp } from '@/core/i18n/i18n';
+import { t } from '@/core/i18n/i18n';
 import { session } from '@/core/session';
 import { USER_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
@@ -134,7 +134,7 @@ export const touristLoginFn = (
       void dispatch(getUserAssert());
       void dispatch(searchHandlingFunds());
       if (member) successFn?.(member);
-      else failFn?.({ message: String(lookUp('view.container.account.login.connectionTimeout')) });
+      else failFn?.({ message: t('view.container.account.login.connectionTimeout') });
       return undefined;
     },
     () => failFn?.(),
