@@ -21,6 +21,8 @@ export function breach(file, target) {
   // The shell plugs the package in; everyone else reaches it through events and the store.
   if (to === PACKAGE) return from === 'app' ? undefined : 'only app/ plugs the package in';
   if (DATA.includes(to)) return undefined;
+  // A build's settings are data too, wherever they stand.
+  if (target.startsWith('platform/settings')) return undefined;
   if (DATA.includes(from)) return `${from}/ is data and reads data only`;
   return LAYERS.indexOf(to) < LAYERS.indexOf(from) ? undefined : `${from}/ lies below ${to}/`;
 }

@@ -20,7 +20,9 @@ async function still(file, { svg, lossless, grey, opaque, quality = 82 }) {
   if (opaque) drawn = drawn.flatten();
   return file.endsWith('.png')
     ? drawn.png({ palette: true, effort: 10 }).toBuffer()
-    : drawn.webp({ lossless, quality: lossless ? 100 : quality, alphaQuality: quality, effort: 6 }).toBuffer();
+    : drawn
+        .webp({ lossless, quality: lossless ? 100 : quality, alphaQuality: quality, effort: 6 })
+        .toBuffer();
 }
 
 async function moving({ frames, delay, loop, quality }) {

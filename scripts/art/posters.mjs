@@ -12,6 +12,9 @@ const place = async (name, x, y, size, turn, shadow = 'far') =>
 const wave = (y, height, colour, shift) =>
   `<path d="M${-shift} ${y}q70-${height} 140 0t140 0 140 0 140 0 140 0 140 0 140 0V1400H${-shift}Z" fill="${colour}"/>`;
 
+// With these the stars keep clear of the lettering.
+const STARS = starlight(randomOf(5644), 13);
+
 /** The start-up advertisement, 750 by 1334. */
 export async function advertisement() {
   const look = looks.jewel;
@@ -31,7 +34,7 @@ export async function advertisement() {
     ${defs(look, ['#3a8dff', '#0a1350'])}<defs>${brandDefs}</defs>
     <rect width="750" height="1334" fill="url(#ground)"/>
     <g transform="translate(-352 96) scale(6.06)" opacity="0.8">${scenes.rays(randomOf(5), '#9fe0ff')}</g>
-    <g transform="translate(0 10) scale(3.125)">${starlight(randomOf(21), 22)}</g>
+    <g transform="translate(0 10) scale(3.125)">${STARS}</g>
     <circle cx="375" cy="760" r="430" fill="url(#halo)" opacity="0.9"/>
     <g transform="translate(218 76) scale(0.87)">${logo(true)}</g>
     <g text-anchor="middle" font-weight="700" font-family="Noto Sans CJK SC">

@@ -15,7 +15,8 @@ function click() {
 function saving() {
   const sound = track(1);
   const random = dice(3);
-  for (let n = 0; n < 9; n++) play(sound, 'coin', 2300 + random() * 1700, 0.055 * n + random() * 0.03, 0.7 - n * 0.05);
+  for (let n = 0; n < 9; n++)
+    play(sound, 'coin', 2300 + random() * 1700, 0.055 * n + random() * 0.03, 0.7 - n * 0.05);
   ['E5', 'G5', 'C6'].forEach((note, n) => {
     play(sound, 'celesta', pitch(note), 0.1 + n * 0.09, 0.7);
   });

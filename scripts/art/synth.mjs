@@ -53,7 +53,8 @@ export function play(track, voice, frequency, start, strength = 1) {
     if (turn > Math.PI * 0.9) continue;
     for (let at = Math.round(start * rate), n = 0; at < track.length; at++, n++) {
       const time = n / rate;
-      track[at] += strength * level * Math.min(1, time / attack) * Math.exp(-time / fade) * Math.sin(turn * n);
+      track[at] +=
+        strength * level * Math.min(1, time / attack) * Math.exp(-time / fade) * Math.sin(turn * n);
     }
   }
 }
@@ -101,7 +102,8 @@ export function mp3(dry, { echo = 0.35, peak = 0.4 } = {}) {
     `-v error -f f32le -ar ${rate} -ac 1 -i - -map_metadata -1 -id3v2_version 0 -b:a 48k -f mp3 -`.split(' '),
     { input: Buffer.from(pcm.buffer), maxBuffer: 1 << 24 },
   );
-  if (coder.error) throw new Error('The sounds need ffmpeg with its mp3 encoder on the PATH.', { cause: coder.error });
+  if (coder.error)
+    throw new Error('The sounds need ffmpeg with its mp3 encoder on the PATH.', { cause: coder.error });
   if (coder.status !== 0) throw new Error(`ffmpeg refused a sound: ${coder.stderr}`);
   return coder.stdout;
 }

@@ -5,6 +5,7 @@ import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { CrashPanel, keptText } from '@/containers/CrashPanel';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { overlayHost } from '@/core/overlay/overlayHost';
+import { session } from '@/core/session';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
 import { I18nProvider } from './I18nProvider';
 import { RootNavigator } from './RootNavigator';
@@ -39,6 +40,7 @@ export class AppRoot extends Component<Props, State> {
 
   restart = async () => {
     overlayHost.clear();
+    session.end();
     await CacheTool.clearAll();
     this.resetStore();
   };

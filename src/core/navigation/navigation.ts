@@ -15,7 +15,7 @@ export const navigation = {
    * there is no main stack to open anything in.
    */
   push<Name extends keyof MainRoutes>(screen: Name, params?: MainRoutes[Name]): void {
-    if (rootRoute() === 'main') navigationRef.navigate('main', { screen, params });
+    if (rootRoute() === 'main') navigationRef.navigate('main', { screen, params, pop: true });
   },
   /** The site's own error pages cover everything, the start-up screen too. */
   openErrorPage(name: 'error605' | 'error607'): void {
