@@ -109,7 +109,7 @@ export const securityCenter: Area<'securityCenter'> & { usdtProtocol: string } =
   oldPhoneNumberNumberElevenDigits: 'The old Mob No. must be 11 digits',
   getCaptchaSuccessful: 'Verification code sent',
   correctPhoneNumber: 'Please enter a valid phone number',
-  phoneNumberFormat11DigitPureNumber: 'The phone number must be 11 digits',
+  phoneNumberFormat11DigitPureNumber: 'The old phone number must be 11 digits',
   newPhoneNumberCannotEmpty: 'The new phone number cannot be empty',
   newPhoneNumberFormat11DigitPureNumber: 'The new phone number must be 11 digits',
   newPhoneNumberOldPhoneNumberNotSame: 'The old phone number cannot be the same as the new phone number',

@@ -104,7 +104,7 @@ export const securityCenter = {
   oldPhoneNumberNumberElevenDigits: '旧手机号码为11位纯数字',
   getCaptchaSuccessful: '获取验证码成功',
   correctPhoneNumber: '请输入正确的手机号码',
-  phoneNumberFormat11DigitPureNumber: '手机号码格式为11位纯数字',
+  phoneNumberFormat11DigitPureNumber: '旧手机号码格式为11位纯数字',
   newPhoneNumberCannotEmpty: '新手机号码不能为空',
   newPhoneNumberFormat11DigitPureNumber: '新手机号码格式为11位纯数字',
   newPhoneNumberOldPhoneNumberNotSame: '旧手机号不能与新手机号相同',
