@@ -15,6 +15,7 @@ const port = Number(values.port);
 
 try {
   const webRoot = existsSync('dist/web/index.html') ? 'dist/web' : undefined;
+  if (!webRoot) console.log('There is no browser build in dist/web yet: npm start makes one.');
   const { url } = await startSandbox({ host: values.host, port, webRoot });
   const [{ username, password } = { username: '', password: '' }] = demoMembers;
   console.log(`\nOpen ${url}\nSign in as ${username} with the password ${password}. Ctrl+C ends.\n`);

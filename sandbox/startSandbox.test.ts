@@ -134,10 +134,10 @@ test('a test sets what a call answers next, and reads what was asked', async () 
     body: JSON.stringify({ path, answer }),
   });
   expect([(await ask()).status, (await ask()).status]).toEqual([500, 500]);
-  expect(sandbox.asked(path)).toHaveLength(5);
+  sandbox.next(path, { status: 502 });
+  expect([(await ask()).status, (await ask()).status]).toEqual([502, 200]);
+  expect(sandbox.asked(path)).toHaveLength(7);
   expect(sandbox.asked()[0]).toMatchObject({ fields: { locale: 'en_US' }, headers: { sig: 'abc' } });
-  sandbox.reset();
-  expect((await ask()).status).toBe(200);
 });
 
 test('no path leads out of the folders it serves', async () => {

@@ -20,7 +20,7 @@ export interface SandboxOptions {
 /** A running stand-in for the operator's site. */
 export interface Sandbox {
   url: string;
-  /** Sets what a path answers next; answers set for one path are given in turn. */
+  /** Sets what a path (with or without ".html") answers next; answers set for one path are given in turn. */
   next(path: string, answer: SetAnswer): void;
   /** What was asked since the last reset, at one path or at all. */
   asked(path?: string): Asked[];

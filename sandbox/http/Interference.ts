@@ -9,7 +9,7 @@ export interface SetAnswer {
   delay?: number;
   /** Ends the connection without an answer. */
   cut?: boolean;
-  /** Answers this way until the next reset, not only once. */
+  /** Answers this way until a reset or another set answer, not only once. */
   always?: boolean;
 }
 
@@ -30,9 +30,9 @@ export class Interference {
   private answers = new Map<string, SetAnswer[]>();
   private requests: Asked[] = [];
 
-  /** `path` with or without ".html". Answers set for one path are given in turn. */
+  /** `path` with or without ".html". Answers for one path are given in turn; a new one ends a lasting one. */
   next(path: string, answer: SetAnswer): void {
-    const waiting = this.answers.get(keyOf(path)) ?? [];
+    const waiting = (this.answers.get(keyOf(path)) ?? []).filter(({ always }) => !always);
     this.answers.set(keyOf(path), [...waiting, answer]);
   }
 

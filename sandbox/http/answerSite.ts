@@ -69,6 +69,7 @@ export async function answerSite(
   if (path.startsWith('/fserver/files/')) {
     return pictures.send(path.slice('/fserver/files/'.length), request, response);
   }
+  if (path === '/favicon.ico') return pictures.send('site/icon.webp', request, response);
   if (!web) return false;
   if (await web.send(path === '/' ? 'index.html' : path, request, response)) return true;
   // Any other page address belongs to the app's own navigation.
