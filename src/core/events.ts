@@ -5,6 +5,10 @@ export interface AppEvents {
   /** A member has signed in; sent by the sports-information package when it learns of it. */
   login_succ: undefined;
   tabBarClick: { routeName: string };
+  /** The member picked the first day of a record search. */
+  startTime: Date;
+  /** And the day after its last one. */
+  endTime: Date;
 }
 
 type Listener<Payload> = (payload: Payload) => void;

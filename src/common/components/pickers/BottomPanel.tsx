@@ -1,0 +1,94 @@
+import { Fragment, type ReactNode, useContext, useEffect, useState } from 'react';
+import { Animated, BackHandler, Keyboard, Pressable, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { UIMacro } from '@/core/screenMetrics';
+import { device } from '@/platform/device';
+import { InOverlay } from './InOverlay';
+
+interface Props {
+  visible: boolean;
+  /** The member tapped beside the panel or went back. */
+  onDismiss?: () => void;
+  children: ReactNode;
+}
+
+/** A panel that slides up from the bottom. Its children start afresh each time it opens. */
+export function BottomPanel({ visible, onDismiss, children }: Props) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [{ wasVisible, opening, gone }, setState] = useState({
+    wasVisible: false,
+    opening: 0,
+    gone: true,
+  });
+  if (visible !== wasVisible) {
+    setState({ wasVisible: visible, opening: visible ? opening + 1 : opening, gone: false });
+  }
+
+  useEffect(() => {
+    if (gone) return;
+    if (visible) Keyboard.dismiss();
+    const movement = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: 220,
+      useNativeDriver: device.platform !== 'web',
+    });
+    movement.start(({ finished }) => {
+      if (finished && !visible) setState((state) => ({ ...state, gone: true }));
+    });
+    return () => movement.stop();
+  }, [gone, visible, progress]);
+
+  useEffect(() => {
+    if (!visible) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      onDismiss?.();
+      return true;
+    });
+    return () => listener.remove();
+  }, [visible, onDismiss]);
+
+  if (gone) return null;
+  return (
+    <InOverlay>
+      <Fragment key={opening}>
+        <Animated.View style={[styles.veil, { opacity: progress }]} pointerEvents={visible ? 'auto' : 'none'}>
+          <Pressable style={StyleSheet.absoluteFill} onPress={onDismiss} aria-hidden tabIndex={-1} />
+        </Animated.View>
+        <Sheet progress={progress} visible={visible}>
+          {children}
+        </Sheet>
+      </Fragment>
+    </InOverlay>
+  );
+}
+
+function Sheet({
+  progress,
+  visible,
+  children,
+}: {
+  progress: Animated.Value;
+  visible: boolean;
+  children: ReactNode;
+}) {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const translateY = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [UIMacro.SCREEN_HEIGHT / 2, 0],
+  });
+  return (
+    <Animated.View
+      style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
+      pointerEvents={visible ? 'auto' : 'none'}
+      role="dialog"
+      aria-modal
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#ffffff' },
+});
