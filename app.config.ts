@@ -1,10 +1,33 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
+
+const name = process.env.APP_NAME ?? 'Member App';
+const id = process.env.APP_ID ?? 'com.example.member';
 
 const config: ExpoConfig = {
-  name: 'v5',
+  name,
   slug: 'member-app',
-  version: '1.0.0',
-  web: { bundler: 'metro', output: 'single' },
+  version: process.env.APP_VERSION ?? '1.0.0',
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: id,
+    // Server lines are bare addresses, which no certificate names.
+    infoPlist: { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } },
+  },
+  android: {
+    package: id,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0f1629' },
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'zh-CN', favicon: './assets/favicon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#0f1629', imageWidth: 200 }],
+    'expo-localization',
+  ],
 };
 
-export default config;
+/** As for iOS: many lines answer over plain http only. */
+export default withAndroidManifest(config, (android) => {
+  const [application] = android.modResults.manifest.application ?? [];
+  if (application) application.$['android:usesCleartextTraffic'] = 'true';
+  return android;
+});

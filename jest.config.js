@@ -2,7 +2,7 @@
 module.exports = {
   preset: 'jest-expo',
   testEnvironment: './jest.environment.js',
-  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/scripts/'],
   setupFilesAfterEnv: ['./jest.setup.ts'],
   // Packages that ship modules only, besides those that the preset transforms already.
   transformIgnorePatterns: [

@@ -1,6 +1,7 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
+import { i18n, loadLanguage } from '@/core/i18n/i18n';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { AppTheme } from '@/theme/AppTheme';
@@ -9,8 +10,13 @@ import { LineDetectionPage } from './lineDetection/LineDetectionPage';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-// Everything behind the start-up screen loads while that one is up.
-const loadMain = () => import('./MainScreen');
+const loadMain = async () => {
+  // Texts that don't arrive leave the fallback's, or keys; that is no reason to show nothing.
+  const texts = loadLanguage(i18n.language).catch(() => undefined);
+  const screen = await import('./MainScreen');
+  await texts;
+  return screen;
+};
 const MainScreen = lazy(loadMain);
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppTheme.MAIN_BG_COLOR } };
@@ -24,6 +30,10 @@ function Main() {
 }
 
 export function RootNavigator() {
+  // What lies behind the start-up screen loads while that one is up.
+  useEffect(() => {
+    loadMain().catch(() => undefined);
+  }, []);
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator

@@ -1,8 +1,9 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 import { device } from '@/platform/device';
+import { windowSize } from '@/platform/window';
 
 // Taken once: a rotation must not rescale screens whose styles are computed already.
-const { width, height } = Dimensions.get('window');
+const { width, height } = windowSize();
 
 /** The screen that all sizes in the styles are written for. */
 const REFERENCE = { width: 375, height: 667 };
