@@ -332,6 +332,7 @@ export interface Theme {
   COLOR_D?: Colour;
   COLOR_E?: Colour;
   COLOR_F?: Colour;
+  /** The page, but the text of input boxes for the operator ko_ve: paint pages in MAIN_BG_COLORS. */
   COLOR_G: Colour;
   COLOR_H?: Colour;
   COLOR_I: Colour;
@@ -369,6 +370,3 @@ type PageFill = 'MAIN_BG_COLOR' | 'COLOR_G' | 'VIP_PRIMARY_BGC_COLOR';
 export type ThemeRecord = {
   [Key in Exclude<keyof Theme, 'MAIN_BG_COLORS'>]?: Key extends PageFill ? Colour | Gradient : Theme[Key];
 } & Partial<UnreadThemeKeys>;
-
-/** An operator's theme in the older, flat form: it names its semantic keys itself. */
-export type OperatorPalette = Readonly<ThemeRecord> & Pick<Theme, 'SKIN_TYPE' | 'DARKCOLOR' | 'STATUSBAR'>;

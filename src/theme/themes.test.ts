@@ -8,14 +8,9 @@ import { resolveTheme } from './resolveTheme';
 import type { Theme } from './Theme';
 import themeRegistry from './themeRegistry.json';
 
-// Add "palettes" once the operators' palettes are there; everything below then holds for them too.
-const FOLDERS = ['schemes', 'templates'];
-
 const folderOf = (file: string) => file.slice(0, file.indexOf('/'));
 const load = (name: string): ThemeEntry => require(resolveTheme(name)).default;
-const names = Object.entries(themeRegistry)
-  .filter(([, file]) => FOLDERS.includes(folderOf(file)))
-  .map(([name]) => name);
+const names = Object.keys(themeRegistry);
 
 /** The keys that the type promises for every theme. */
 const promised = (): (keyof Theme)[] => {

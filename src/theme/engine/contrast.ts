@@ -1,5 +1,5 @@
 import { parseColour } from '../colour';
-import type { Colour } from '../themeValues';
+import type { Colour, Gradient } from '../themeValues';
 
 type Channels = readonly [number, number, number];
 
@@ -56,4 +56,10 @@ export function readable(colour: Colour, ...others: readonly Colour[]): Colour {
     if (shade) return shade;
   }
   return ends.reduce((best, end) => (worst(end) > worst(best) ? end : best));
+}
+
+/** The gradient itself, or its nearest shades on which the text can be read. */
+export function readableUnder(text: Colour, [start, end, ...more]: Gradient): Gradient {
+  const shade = (stop: Colour) => readable(stop, text);
+  return [shade(start), shade(end), ...more.map(shade)];
 }

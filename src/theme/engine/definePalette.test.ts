@@ -1,7 +1,8 @@
+import type { CoreColours } from '../LegacyPalette';
 import { buildTheme } from './buildTheme';
 import { contrast, READABLE } from './contrast';
 import { definePalette } from './definePalette';
-import { type CoreColours, openColours } from './openColours';
+import { openColours } from './openColours';
 
 const night: CoreColours = {
   MAIN_BG_COLOR: '#151313',
@@ -47,7 +48,8 @@ const PAIRS = [
   ['HELPER_FONT_COLOR', 'MAIN_BG_COLOR'],
   ['HEADER_RIGHT_TXT_COLOR', 'NAV_COLORS'],
   ['MODAL_HEADER_FONT_COLOR', 'NAV_COLORS'],
-  ['ELECTRONIC_PLACEHOLDER_COLOR', 'ELECTRONIC_NAV_COLORS'],
+  ['ELECTRONIC_PLACEHOLDER_COLOR', 'NAV_COLORS'],
+  ['VIP_WHITE_TEXT_COLOR', 'ELECTRONIC_NAV_COLORS'],
   ['BUTTON_SECTION_FONT_COLOR', 'SECONDARY_BTN'],
   ['BUTTON_ASSIST_FONT_COLOR', 'ASSIST_BTN'],
   ['BUTTON_WEAK_FONT_COLOR', 'BUTTON_WEAK_BG_COLOR'],
@@ -116,15 +118,23 @@ test('a base palette lies under all the rest', () => {
   expect(palette).toMatchObject({ COLOR_5: '#ffffff', COLOR_9: '#303648', STATUSBAR: 'light-content' });
 });
 
-test('screens find a base palette also where the operator has none', () => {
-  const theme = buildTheme(definePalette(light, { vip: 'light', vipColours: {} }));
+test('screens find a base palette that can be read also where the operator has none', () => {
+  const white = { ...light, NAV_COLORS: ['#00A1E6', '#23BDFF'], HEADER_TXT_COLOR: '#ffffff' } as const;
+  const theme = buildTheme(definePalette(white, { vip: 'light', vipColours: {} }));
   expect(theme).toMatchObject({
-    COLOR_1: ['#FFD60A', '#FFBB00'],
-    COLOR_5: '#757A98',
+    COLOR_10: '#ffffff',
     COLOR_G: '#FBFCFF',
     DEVILED_COLOR: '#e6e6e6',
     RED_PACKET: { bg: '#D0312C' },
     STATUSBAR: 'dark-content',
   });
   expect(theme.TEMPLATE).toBeUndefined();
+  for (const header of theme.COLOR_1) {
+    for (const text of [theme.COLOR_0, theme.COLOR_B, theme.COLOR_N]) {
+      expect(contrast(text, header)).toBeGreaterThanOrEqual(READABLE);
+    }
+  }
+  for (const text of [theme.COLOR_3, theme.COLOR_5, theme.COLOR_6, theme.COLOR_7]) {
+    expect(contrast(text, theme.COLOR_G)).toBeGreaterThanOrEqual(READABLE);
+  }
 });

@@ -1,7 +1,8 @@
-import type { OperatorPalette, Theme, ThemeRecord } from '../Theme';
+import type { LegacyPalette } from '../LegacyPalette';
+import type { Theme, ThemeRecord } from '../Theme';
 import { commonColors, commonDarkColors, commonLightColors } from './commonColors';
 import { getLegacyVipColors } from './getLegacyVipColors';
-import { type CoreColours, openColours } from './openColours';
+import { openColours } from './openColours';
 
 type OpenColours = ReturnType<typeof openColours>;
 type GroupKey = 'SIGN' | 'TASK' | 'FUNDS' | 'DEPOSIT_CHANNEL' | 'DEPOSIT_CHANNEL_ACTIVE' | 'ELECTRONIC';
@@ -87,11 +88,17 @@ const COMMON: readonly OpenKey[] = [
   'GUESTURE_ACTIVE_LINE_COLOR',
 ];
 
-type SettledPalette = OperatorPalette & CoreColours;
+/** The base palettes of the colour schemes, for operators that build on them. */
+export const basePalettes = {
+  light: { ...commonColors, ...commonLightColors, HEADER_RIGHT_BG_COLOR: commonColors.COLOR_E },
+  dark: { ...commonColors, ...commonDarkColors, HEADER_RIGHT_BG_COLOR: commonColors.COLOR_E },
+} satisfies Record<string, ThemeRecord>;
+
+/** The groups that every palette has. */
+type FullPalette = LegacyPalette & Pick<Theme, 'SIGN' | 'TASK'>;
 
 interface Recipe {
-  /** Takes the base palette of the colour schemes along. */
-  base?: 'light' | 'dark';
+  base?: keyof typeof basePalettes;
   vip: 'light' | 'dark';
   /** The operator's own VIP colours, over that set. */
   vipColours: Partial<Pick<Theme, Extract<keyof Theme, `VIP_${string}`>>>;
@@ -102,20 +109,21 @@ interface Recipe {
 }
 
 /** An operator's palette from what the operator settled; `own` wins over every colour that follows from it. */
-export function definePalette(own: SettledPalette, recipe: Recipe): SettledPalette {
+export function definePalette(own: LegacyPalette, recipe: Recipe): FullPalette {
   const { base, vip, vipColours, open = [], without = [] } = recipe;
   const keys = [...COMMON, ...open].filter((key) => !without.includes(key));
   return {
-    ...(base && { ...commonColors, ...(base === 'light' ? commonLightColors : commonDarkColors) }),
+    ...(base && basePalettes[base]),
+    UPDATE_POP_TOP_BG: require('@/images/tabBar/pop_up_update_bg.webp'),
     ...pickOpenColours(own, keys),
     ...own,
     ...getLegacyVipColors(vip),
     ...vipColours,
-  };
+  } as FullPalette;
 }
 
 /** The colours that follow from `own`, only those that are asked for. */
-export function pickOpenColours(own: SettledPalette, keys: readonly OpenKey[]): ThemeRecord {
+export function pickOpenColours(own: LegacyPalette, keys: readonly OpenKey[]): Partial<LegacyPalette> {
   // The text of dialog buttons decides how their background must look.
   const BUTTON_FONT_COLOR =
     own.BUTTON_FONT_COLOR ??

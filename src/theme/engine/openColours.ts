@@ -1,32 +1,8 @@
 import { changeOpacity } from '../changeOpacity';
-import type { OperatorPalette, Theme, ThemeRecord } from '../Theme';
+import type { LegacyPalette } from '../LegacyPalette';
+import type { ThemeRecord } from '../Theme';
 import type { Colour, Gradient } from '../themeValues';
-import { readable } from './contrast';
-
-/** What every operator settles; the rest of a palette follows from it. */
-export type CoreColours = Pick<
-  Theme,
-  | 'MAIN_BG_COLOR'
-  | 'SECTION_COLOR'
-  | 'MINOR_BG_COLOR'
-  | 'MAIN_TXT_COLOR'
-  | 'ASSIST_FONT_COLOR'
-  | 'SUB_FONT_COLOR'
-  | 'LINE_COLOR'
-  | 'PRIMARY_BTN'
-  | 'BUTTON_PRIMARY_FONT_COLOR'
-  | 'BUTTON_DISABLED_BG_COLOR'
-  | 'NAV_COLORS'
-  | 'HEADER_TXT_COLOR'
-  | 'TAB_UNDERLINE_COLOR'
-  | 'OUTSTAND_FONT_COLOR'
-  | 'WARNING_FONT_COLOR'
-  | 'ACTIVE_COLOR'
-  | 'INACTIVE_COLOR'
-  | 'TABBAR_BG_COLOR'
->;
-
-type Own = OperatorPalette & CoreColours;
+import { readable, readableUnder } from './contrast';
 
 const AMBER = '#fcb308';
 const GREEN = '#4cd964';
@@ -41,7 +17,7 @@ const stops = (fill: Colour | Gradient): readonly Colour[] => (typeof fill === '
  * The colours that an operator left to us. Text can be read where it stands, also where the operator settled only
  * one of text and background.
  */
-export function openColours(own: Own) {
+export function openColours(own: LegacyPalette) {
   const { MAIN_BG_COLOR: page, SECTION_COLOR: section, MINOR_BG_COLOR: minor, LINE_COLOR: line } = own;
   const { PRIMARY_BTN: primary, OUTSTAND_FONT_COLOR: accent, BUTTON_PRIMARY_FONT_COLOR: buttonText } = own;
   const { MAIN_TXT_COLOR: text, ASSIST_FONT_COLOR: hint, HEADER_TXT_COLOR: title, NAV_COLORS: header } = own;
@@ -67,13 +43,12 @@ export function openColours(own: Own) {
     INACTIVE_TINT_COLOR: readable(hint, ...stops(own.TABBAR_BG_COLOR)),
     SPECIAL_ROUTE_FONT_COLOR: readable(accent, ...stops(own.TABBAR_BG_COLOR)),
     APP_LINE_COLOR: line,
-    TABBAR_ASSISET_BG_COLOR: header[0],
+    TABBAR_ASSISET_BG_COLOR: readable(header[0], own.ACTIVE_COLOR),
     GRADIENT_START: header[0],
     // Also the hint of the update dialog and a button with white text.
     GRADIENT_END: onDialog(header[1]),
     HEADER_RIGHT_TXT_COLOR: onHeader(title),
     HEADER_RIGHT_BTN_BORDER_COLOR: onHeader(title),
-    HEADER_RIGHT_BG_COLOR: 'rgba(0, 0, 0, 0.5)',
     HEADER_FORGETPOSSWORDSMS_BG_COLOR: twice(page),
     REBATE: { headerRight: onHeader(title) },
 
@@ -145,7 +120,8 @@ export function openColours(own: Own) {
     TAB_DOT_BG_ACTIVE_COLOR: primary,
     TAB_TEXT_COLOR: onPage(hint),
     HOT_MODULE_TITLE_COLOR: onPage(text),
-    ELECTRONIC_NAV_COLORS: header,
+    // Behind the providers' names, which are white.
+    ELECTRONIC_NAV_COLORS: readableUnder(WHITE, header),
     ELECTRONIC_LINE_COLOR: changeOpacity(title, 0.3),
     ELECTRONIC_PLACEHOLDER_COLOR: onHeader(own.INACTIVE_COLOR),
     ELECTRONIC: { electronic_shadow_color: 'rgba(0, 0, 0, 0.2)', navTxt: onHeader(title) },
@@ -158,7 +134,7 @@ export function openColours(own: Own) {
     DEPOSIT_CHANNEL: {
       background: minor,
       shadowColor: 'rgba(0, 0, 0, 0.2)',
-      fontColor: readable(text, minor),
+      fontColor: onPage(text),
       deposit_method_color: minor,
       quickSelectMoney: readable(hint, minor),
     },

@@ -1,0 +1,65 @@
+import { definePalette } from '../engine/definePalette';
+import { legacyNamedColors as named } from './legacyNamedColors';
+import { usualTabs } from './tabPictures';
+
+const fendrik = definePalette(
+  {
+    TEMPLATE_NAME: 'fendrik',
+    SKIN_TYPE: 'white',
+    DARKCOLOR: false,
+    STATUSBAR: 'dark-content',
+    TABBAR_HEIGHT: 60,
+    TABBAR_FONT_SIZE: 9,
+    TABBAR_ICON_SIZE: 18,
+    BUTTON_LINEAR_ANGLE: 60,
+    TABBARTHEMES: 0,
+    PORMOTIONTHEMES: 4,
+    FUNDFOOTERTHEMES: 5,
+    SAVINGTHEMES: 2,
+    NEWBUBBLETHEMES: 8,
+    PROMOTIONISSHOWSTATE: true,
+    CUSTOMERHASHEADER: true,
+    ALONESAVING: true,
+    FUND_WALLET_HAS_BGCOLOR: true,
+    MAIN_BG_COLOR: '#ffffff',
+    SECTION_COLOR: '#ffffff',
+    MINOR_BG_COLOR: '#f5f5f5',
+    MAIN_TXT_COLOR: '#333333',
+    ASSIST_FONT_COLOR: '#999999',
+    SUB_FONT_COLOR: '#cccccc',
+    LINE_COLOR: '#e6e6e6',
+    PRIMARY_BTN: '#2a86ff',
+    BUTTON_PRIMARY_FONT_COLOR: named.fontStressedColor,
+    BUTTON_DISABLED_BG_COLOR: '#cccccc',
+    NAV_COLORS: ['#57a0ff', '#57a0ff'],
+    HEADER_TXT_COLOR: named.fontStressedColor,
+    TAB_UNDERLINE_COLOR: named.subColor,
+    OUTSTAND_FONT_COLOR: '#516bdf',
+    WARNING_FONT_COLOR: named.fontDangerColor,
+    ACTIVE_COLOR: named.fontStressedColor,
+    INACTIVE_COLOR: named.fontSecondColor,
+    TABBAR_BG_COLOR: '#f5f5f5',
+    ...usualTabs,
+  },
+  {
+    vip: 'light',
+    vipColours: {
+      VIP_HEADER_BG: ['#57a0ff', '#57a0ff'],
+      VIP_PRIMARY_COLOR: '#2a86ff',
+      VIP_OUTSTANDING_TEXT_COLOR: '#516bdf',
+    },
+    open: [
+      'WITHDRAWAL_NOTICE_ICON_COLOR',
+      'HOT_MODULE_TITLE_COLOR',
+      'TAB_TEXT_COLOR',
+      'TAB_DOT_BG_COLOR',
+      'DAILY_SIGN_BG_COLOR',
+      'SIGN.rule_color',
+      'SIGN.button_cancel_color',
+      'DEPOSIT_CHANNEL.deposit_method_color',
+      'DEPOSIT_CHANNEL.quickSelectMoney',
+    ],
+  },
+);
+
+export default fendrik;

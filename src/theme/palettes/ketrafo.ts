@@ -1,0 +1,61 @@
+import { definePalette } from '../engine/definePalette';
+import { usualTabs } from './tabPictures';
+
+const ketrafo = definePalette(
+  {
+    TEMPLATE_NAME: 'ketrafo',
+    SKIN_TYPE: 'white',
+    APP_NAME: 'ketrafo',
+    DARKCOLOR: false,
+    STATUSBAR: 'light-content',
+    TABBAR_HEIGHT: 67.5,
+    TABBAR_FONT_SIZE: 12,
+    TABBAR_ICON_SIZE: 22,
+    BUTTON_LINEAR_ANGLE: 60,
+    IS_MARGIN_BOTTOM: 52.5,
+    TABBARTHEMES: 5,
+    PORMOTIONTHEMES: 6,
+    NEWBUBBLETHEMES: 2,
+    PROMOTIONISSHOWSTATE: true,
+    MAIN_BG_COLOR: '#ffffff',
+    SECTION_COLOR: '#ffffff',
+    MINOR_BG_COLOR: '#F5F5F5',
+    MAIN_TXT_COLOR: '#333333',
+    ASSIST_FONT_COLOR: '#999999',
+    SUB_FONT_COLOR: '#CCCCCC',
+    LINE_COLOR: '#DDDDDD',
+    PRIMARY_BTN: '#ae4ce4',
+    BUTTON_PRIMARY_FONT_COLOR: '#ffffff',
+    BUTTON_DISABLED_BG_COLOR: '#E6E6E6',
+    NAV_COLORS: ['#BC3DEC', '#5D44AF'],
+    HEADER_TXT_COLOR: '#FFFFFF',
+    TAB_UNDERLINE_COLOR: '#ffffff',
+    OUTSTAND_FONT_COLOR: '#E860B9',
+    WARNING_FONT_COLOR: '#FF4D4D',
+    ACTIVE_COLOR: '#FFFFFF',
+    INACTIVE_COLOR: '#ffffff',
+    TABBAR_BG_COLOR: 'rgba(255, 255, 255, 1)',
+    ...usualTabs,
+  },
+  {
+    vip: 'light',
+    vipColours: {
+      VIP_HEADER_BG: ['#5c44ae', '#b53fe7'],
+      VIP_PRIMARY_COLOR: '#ae4ce4',
+      VIP_OUTSTANDING_TEXT_COLOR: '#E860B9',
+    },
+    open: [
+      'WITHDRAWAL_NOTICE_ICON_COLOR',
+      'DRAWER_BALANCE_COLOR',
+      'PROMOTION_ITEM_BOTTOM_BG_COLOR',
+      'PRAMOTION_STATE_PROCESSING',
+      'PRAMOTION_STATE_FINISHED',
+      'PRAMOTION_STATE_NOTSTARTED',
+      'SIGN.signed_button_color',
+      'DEPOSIT_CHANNEL.deposit_method_color',
+      'DEPOSIT_CHANNEL.quickSelectMoney',
+    ],
+  },
+);
+
+export default ketrafo;

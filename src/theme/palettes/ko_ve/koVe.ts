@@ -1,0 +1,56 @@
+import type { OpenKey } from '../../engine/definePalette';
+import type { ThemeRecord } from '../../Theme';
+import { depositTab, gameTab, homeTab, mineTab } from '../tabPictures';
+
+/** What this operator's four looks share. */
+export const koVe = {
+  TEMPLATE_NAME: 'ko_ve',
+  STATUSBAR: 'light-content',
+  TABBAR_HEIGHT: 55,
+  TABBAR_FONT_SIZE: 9,
+  TABBAR_ICON_SIZE: 18,
+  BUTTON_LINEAR_ANGLE: 60,
+  RECOMMEND_ANGLE: 90,
+  FUNDFOOTERTHEMES: 9,
+  ISOWNECUSTOMER: true,
+  ...homeTab,
+  ...gameTab,
+  ...depositTab,
+  ...mineTab,
+  HOT_MODULE_BG: require('@/images/hot_module_bg.webp'),
+  ICONBADGE_ICON: require('@/images/inbox/icon_new.webp'),
+} satisfies ThemeRecord;
+
+export const koVeColours: readonly OpenKey[] = [
+  'BUTTON_AUDIT_BG_COLOR',
+  'BUTTON_AUDIT_FONT_COLOR',
+  'DRAWER_BALANCE_COLOR',
+  'TABBAR_ASSISET_BG_COLOR',
+  'HEADER_FORGETPOSSWORDSMS_BG_COLOR',
+  'PICKER_OK_COLOR',
+  'PICKER_DISMISS_COLOR',
+  'BUTTON_DETAIL_FONT_COLOR',
+  'BUTTON_FONT_COLOR',
+  'BUTTON_TRANSACTION_SEARCH_FONT_COLOR',
+  'BUTTON_VERIFY_DISABLED_BG_COLOR',
+  'MODAL_LEFT_FONT_COLOR',
+  'MODAL_DETAIL_LEFT_FONT_COLOR',
+  'ANNOUNCE_MODAL_DOT_LEFT',
+  'TAB_TEXT_COLOR',
+  'TAB_DOT_BG_ACTIVE_COLOR',
+  'RECOMMEND_BTNCOLOR',
+  'FILTER_ICON_BG_COLOR',
+  'FUND_API_ITEM_COLOR',
+  'SHARE_FRIEND_NUM_FONT_COLOR',
+  'INBOX_DETAIL_APPLY',
+  'INBOX_DETAIL_BORDER',
+  'COLOR_J',
+  'DAILY_SIGN_BG_COLOR',
+  'SIGN.rule_color',
+  'SIGN.signed_button_color',
+  'SIGN.continue_num_color',
+  'SIGN.no_sign_text',
+  'FUNDS.title_color',
+  'FUNDS.sub_font_color',
+  'FUNDS.line_color',
+];
