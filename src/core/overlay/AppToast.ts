@@ -1,84 +1,121 @@
 import { type ComponentType, createElement } from 'react';
-import { overlayHost } from './overlayHost';
+import { statusBarHeight } from '../screenMetrics';
+import { playSound } from '../sound/playSound';
+import { createRows } from './createRows';
+import { createToastSlot } from './createToastSlot';
+import { LEAVING, type Notice, putUp } from './putUp';
 
-export type ToastType = 'loading' | 'info' | 'success' | 'fail';
+/** "fail" is what `error` shows, "annInfo" the notice of a message from the system, "money" the money tip. */
+export type ToastType = 'loading' | 'info' | 'success' | 'fail' | 'annInfo' | 'money';
 
 export interface ToastViewProps {
   type: ToastType;
-  content?: string;
-  /** Seconds on screen; a loading veil has none, it stays until closed. */
+  content: string;
+  /** Seconds on screen, as asked for. */
   duration: number;
-  /** The view tells that its time is over. */
-  onClose: () => void;
+  /** Notices and tips: how far their lower edge is from the top. Other texts: how much higher than usual. */
+  offset: number;
 }
 
-interface Slot {
-  remove: () => void;
+interface ToastOptions extends Pick<Notice, 'onClose' | 'closeDelay' | 'onGone'> {
+  /** Seconds. */
+  duration?: number;
+  offset?: number;
 }
 
-const DURATION = 1.5;
-/** How long a closed toast may finish its movement. */
-const LEAVING = 800;
-const AFTER_CLOSE = 200;
+/** How long a toast takes to come or to go. */
+export const MOVE = 300;
+const ROW = 60;
+const HEADER = 44;
+const FIRST_TIP = statusBarHeight + HEADER + 10 + ROW;
 
-let view: ComponentType<ToastViewProps> | undefined;
-let current: Slot | undefined;
+/** How long each kind stays, by the milliseconds asked for, and how long it can be seen after that. */
+const lives: Record<
+  ToastType,
+  { life?: (asked: number) => number; afterLife?: number; afterClose?: number }
+> = {
+  loading: { afterClose: 0 },
+  info: { life: (asked) => asked - MOVE },
+  fail: { life: (asked) => asked - MOVE },
+  success: { life: (asked) => asked, afterLife: LEAVING },
+  annInfo: { life: () => 5000, afterLife: LEAVING },
+  money: { life: (asked) => asked + MOVE },
+};
 
-/** Puts a toast up unless one is up already. It owns its slot from the call on and ends nothing but itself. */
-function show(type: ToastType, content: string | undefined, duration: number, onClose?: () => void): void {
-  if (current) return;
-  let takeAway: (() => void) | undefined;
-  let closed = false;
-  const slot: Slot = {
-    remove() {
-      if (current === slot) current = undefined;
-      if (closed) return;
-      closed = true;
-      clearTimeout(appearing);
-      if (takeAway) setTimeout(takeAway, type === 'loading' ? 0 : LEAVING);
-    },
+let view: ComponentType<ToastViewProps> = () => null;
+
+function toast(type: ToastType, content: string, options: ToastOptions = {}): Notice {
+  const { duration = 1.5, offset = 0, ...rest } = options;
+  const { life, ...stays } = lives[type];
+  return {
+    view: createElement(view, { type, content, duration, offset }),
+    life: life?.(duration * 1000),
+    ...stays,
+    ...rest,
   };
-  current = slot;
-  const appear = () => {
-    if (!view) return;
-    takeAway = overlayHost.add(
-      createElement(view, {
-        type,
-        content,
-        duration,
-        onClose: () => {
-          slot.remove();
-          if (onClose) setTimeout(onClose, LEAVING);
-        },
-      }),
-    );
-  };
-  // On the next turn, so that a close right behind an error leaves no flash of it.
-  const appearing = type === 'loading' ? undefined : setTimeout(appear, 0);
-  if (type === 'loading') appear();
 }
 
-/** The app's one toast. A toast asked for while another is up is lost: show it from `close`. */
+const slot = createToastSlot();
+const takeTipRow = createRows();
+const takeTextRow = createRows();
+
+/** A tip or notice below those that are up already. */
+function inTipRow(options?: ToastOptions): ToastOptions {
+  const { row, free } = takeTipRow();
+  return { ...options, offset: FIRST_TIP + row * ROW, onGone: free };
+}
+
+/** A text at the bottom, above one that is still leaving. */
+function text(type: ToastType, content: string, options: ToastOptions): () => Notice {
+  return () => {
+    const { row, free } = takeTextRow();
+    return toast(type, content, { ...options, offset: row * ROW, onGone: free });
+  };
+}
+
+/**
+ * The app's one toast, for any code. One asked for while another is up is lost: show it from `close`. Only
+ * money tips stand beside it. Durations are seconds.
+ */
 export const AppToast = {
   /** The overlay hands in how a toast looks; code below the screens only says what it says. */
   setView(component: ComponentType<ToastViewProps>): void {
     view = component;
   },
+  /** Shows a toast whatever is current; the result takes it away. */
+  notice: (content: string, type: ToastType, options?: ToastOptions): (() => void) =>
+    putUp(toast(type, content, options)),
+  /** A veil over everything until it is closed. */
   loading(): void {
-    show('loading', undefined, 0);
+    slot.show(() => toast('loading', ''));
   },
-  info(content: string, duration = DURATION, onClose?: () => void): void {
-    show('info', content, duration, onClose);
+  info(content: string, duration?: number, onClose?: () => void): void {
+    slot.show(text('info', content, { duration, onClose }));
   },
-  success(content: string, duration = DURATION, onClose?: () => void): void {
-    show('success', content, duration, onClose);
+  success(content: string, duration?: number, onClose?: () => void): void {
+    slot.show(text('success', content, { duration, onClose }), true);
   },
-  error(content: string, duration = DURATION, onClose?: () => void): void {
-    show('fail', content, duration, onClose);
+  error(content: string, duration?: number, onClose?: () => void, closeDelay?: number): void {
+    const shown = slot.show(text('fail', content, { duration, onClose, closeDelay }), true);
+    if (shown) AppToast.playErrorMusic();
   },
-  /** Takes away the toast that is up, then runs the callback. */
-  close(callback?: () => void): void {
-    current?.remove();
-    if (callback) setTimeout(callback, AFTER_CLOSE);
+  /** Tells of a message from the system. */
+  sysAnnInfo(content: string): void {
+    slot.show(() => toast('annInfo', content, inTipRow()));
   },
+  /** Tells that the balance has grown. */
+  showMoneyTips(content: string, duration?: number, onClose?: () => void): void {
+    AppToast.playSaveMusic();
+    AppToast.notice(content, 'money', inTipRow({ duration, onClose }));
+  },
+  playSaveMusic(): void {
+    void playSound('Saving');
+  },
+  playErrorMusic(): void {
+    void playSound('Error');
+  },
+  /** Takes away the current toast, money tips excepted. */
+  remove: slot.remove,
+  /** The same; the callback runs 200 ms later, whether or not there was one. */
+  close: slot.close,
 };
