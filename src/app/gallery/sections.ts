@@ -4,4 +4,5 @@ import type { ComponentType } from 'react';
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   colours: () => import('./ColoursSection'),
   pickers: () => import('./PickersSection'),
+  toast: () => import('./ToastSection'),
 };
