@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { readable } from '@/theme/engine/contrast';
 import { BottomPanel } from './BottomPanel';
 
 interface HeaderProps {
@@ -108,7 +109,8 @@ const styles = StyleSheet.create({
   left: { paddingLeft: 30 * UIMacro.WIDTH_PERCENT },
   right: { paddingRight: 30 * UIMacro.WIDTH_PERCENT },
   pressed: { opacity: 0.6 },
-  buttonText: { fontSize: 18, color: AppTheme.PRIMARY_BTN },
+  // The panel is white in every theme; a pale theme colour needs a darker shade there.
+  buttonText: { fontSize: 18, color: readable(AppTheme.PRIMARY_BTN, '#ffffff') },
   middle: { flexShrink: 1, alignItems: 'center' },
   title: { fontSize: 18, color: '#666', textAlign: 'center' },
 });

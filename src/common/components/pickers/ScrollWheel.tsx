@@ -75,9 +75,11 @@ export function ScrollWheel<Entry>({
     const index = Math.max(selectedIndex, 0);
     // The owner only repeats what the wheel has told it: a new movement may be under way.
     if (index === place.current) return;
-    place.current = index;
     // On the next turn: before the rows are laid out there is nothing to scroll.
-    const timer = setTimeout(() => scroller.current?.scrollTo({ y: index * itemHeight, animated: false }), 0);
+    const timer = setTimeout(() => {
+      place.current = index;
+      scroller.current?.scrollTo({ y: index * itemHeight, animated: false });
+    }, 0);
     return () => clearTimeout(timer);
   }, [selectedIndex, itemHeight]);
 
