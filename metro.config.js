@@ -1,3 +1,4 @@
+const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 const { resolveTheme } = require('./src/theme/resolveTheme');
 
@@ -9,5 +10,18 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
   moduleName === '@/theme/chosenTheme'
     ? { type: 'sourceFile', filePath: themeFile }
     : context.resolveRequest(context, moduleName, platform);
+
+// With `npm run dev` the page comes from the bundler; what a site answers at its own origin, the sandbox does.
+const OF_THE_SITE = /^\/(site-config\.json|boss-api\/)/;
+config.server.enhanceMiddleware = (bundler) => (request, response, next) => {
+  if (!OF_THE_SITE.test(request.url)) return bundler(request, response, next);
+  const site = { host: '127.0.0.1', port: 8787, path: request.url, headers: request.headers };
+  return http
+    .get(site, (answer) => {
+      response.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(response);
+    })
+    .on('error', next);
+};
 
 module.exports = config;
