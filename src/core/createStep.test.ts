@@ -13,8 +13,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['a success', { code: '0' }, 'done', ['+ saved'], 'then'],
-  ['a refusal', { code: '12', message: 'too little' }, 'refused', ['- too little'], 'otherwise'],
+  ['a success', { code: '0' }, 'done', ['+ saved'], 'onDone'],
+  ['a refusal', { code: '12', message: 'too little' }, 'refused', ['- too little'], 'onRefused'],
   ['no answer', undefined, 'unanswered', [], undefined],
 ])('after %s the member is told, the follow-up runs and the button works again', async (...row) => {
   const [, answer, end, texts, follow] = row;
@@ -24,8 +24,8 @@ test.each([
   const step = {
     call: async () => answer,
     success: 'saved',
-    then: () => followed.push('then'),
-    otherwise: () => followed.push('otherwise'),
+    onDone: () => followed.push('onDone'),
+    onRefused: () => followed.push('onRefused'),
   };
   expect(await run(step)).toBe(end);
   jest.runAllTimers();
@@ -47,6 +47,6 @@ test('a follow-up that fails leaves no busy button behind', async () => {
   const fault = () => {
     throw new Error('broken');
   };
-  await expect(run({ call: async () => ({ code: '0' }), then: fault })).rejects.toThrow('broken');
+  await expect(run({ call: async () => ({ code: '0' }), onDone: fault })).rejects.toThrow('broken');
   expect(await run({ call: async () => ({ code: '0' }) })).toBe('done');
 });
