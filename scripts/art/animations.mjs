@@ -15,11 +15,9 @@ const tie = '<rect x="82" y="64" width="92" height="24" rx="12"/>';
 const falling = (frame, start, side) => {
   const fall = between(start, start + 9, frame);
   if (fall <= 0 || fall >= 1) return '';
-  const spin = 0.55 + 0.45 * Math.abs(Math.cos(fall * 5 + side));
-  return coin([50 + side * (1 - fall) * 10, -6 + 46 * fall ** 1.6], 24, {
-    turn: side * 24 * (1 - fall),
-    tilt: spin,
-  });
+  const tilt = 0.55 + 0.45 * Math.abs(Math.cos(fall * 5 + side));
+  const at = [50 + side * (1 - fall) * 10, 13 + 28 * fall ** 1.8];
+  return `<g opacity="${between(0, 0.3, fall)}">${coin(at, 23, { turn: side * 24 * (1 - fall), tilt })}</g>`;
 };
 
 /** Down and up again after `at`, fading out. */

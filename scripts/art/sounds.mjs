@@ -62,10 +62,14 @@ const welcomes = [
   ['celesta', 0.15, 'E5 B5 . G#5 . E6', 'E4+G#4+B4 . . . . E4+B4'], // inbox
 ];
 
+/** Each note rings until the next one of its row has begun; the last one rings on. */
 function sing(sound, voice, step, row, strength) {
-  row.split(' ').forEach((notes, n) => {
+  const beats = row.split(' ');
+  beats.forEach((notes, n) => {
     if (notes === '.') return;
-    for (const note of notes.split('+')) play(sound, voice, pitch(note), n * step, strength);
+    const next = beats.findIndex((later, m) => m > n && later !== '.');
+    const length = next < 0 ? Infinity : (next - n) * step + 0.05;
+    for (const note of notes.split('+')) play(sound, voice, pitch(note), n * step, strength, length);
   });
 }
 
@@ -77,7 +81,7 @@ function welcome([voice, step, melody, chords], guest) {
     sing(sound, 'pad', step, chords, 0.3);
     sing(sound, 'harp', step, chords, 0.12);
   }
-  return mp3(sound, { echo: guest ? 0.25 : 0.45 });
+  return mp3(sound, { echo: guest ? 0.2 : 0.4 });
 }
 
 const sounds = {

@@ -45,7 +45,8 @@ export const voices = {
 
 export const track = (seconds) => new Float32Array(Math.round(seconds * rate));
 
-export function play(track, voice, frequency, start, strength = 1) {
+/** After `length` seconds the note is damped, as by a hand. */
+export function play(track, voice, frequency, start, strength = 1, length = Infinity) {
   const attack = voice === 'pad' ? 0.06 : 0.003;
   for (const [multiple, level, fade] of voices[voice]) {
     const turn = (2 * Math.PI * frequency * multiple) / rate;
@@ -53,8 +54,8 @@ export function play(track, voice, frequency, start, strength = 1) {
     if (turn > Math.PI * 0.9) continue;
     for (let at = Math.round(start * rate), n = 0; at < track.length; at++, n++) {
       const time = n / rate;
-      track[at] +=
-        strength * level * Math.min(1, time / attack) * Math.exp(-time / fade) * Math.sin(turn * n);
+      const damped = Math.exp(-time / fade - Math.max(0, time - length) / 0.07);
+      track[at] += strength * level * Math.min(1, time / attack) * damped * Math.sin(turn * n);
     }
   }
 }
@@ -81,7 +82,7 @@ function room(dry, amount) {
     let soft = 0;
     for (let at = 0; at < dry.length; at++) {
       soft = 0.6 * soft + 0.4 * (at < delay ? 0 : line[at - delay]);
-      line[at] = dry[at] + 0.74 * soft;
+      line[at] = dry[at] + 0.58 * soft;
       wet[at] += (line[at] - dry[at]) / 4;
     }
   }
