@@ -37,6 +37,13 @@ it('shows nothing of an error that is closed in the same turn', () => {
   expect(playSound).toHaveBeenCalledWith('Error');
 });
 
+it('stands above a dialog that opens after it', () => {
+  AppToast.loading();
+  overlayHost.add(createElement('dialog', { content: 'dialog' }));
+  AppToast.showMoneyTips('+1');
+  expect(texts()).toEqual(['dialog', 'loading', '+1']);
+});
+
 it('calls back after a toast, also after one that was taken away before its time', () => {
   const after = jest.fn();
   AppToast.info('short', 1.5, after);

@@ -4,6 +4,7 @@ export interface OverlayEntry {
   key: number;
   view: ReactNode;
   onGone?: () => void;
+  onTop: boolean;
 }
 
 /** A place in the overlay whose view may change while it is up. */
@@ -25,21 +26,26 @@ function change(next: readonly OverlayEntry[]): void {
 export const overlayHost = {
   /**
    * Shows a view; the result takes away this view and no other, however often it is called. `onGone` tells
-   * once that the view is gone, whoever took it away.
+   * once that the view is gone, whoever took it away. With `onTop` it stays above whatever comes later.
    */
-  add(view: ReactNode, onGone?: () => void): () => void {
-    const place = overlayHost.open(onGone);
+  add(view: ReactNode, onGone?: () => void, onTop = false): () => void {
+    const place = overlayHost.open(onGone, onTop);
     place.show(view);
     return place.remove;
   },
-  open(onGone?: () => void): OverlayPlace {
+  open(onGone?: () => void, onTop = false): OverlayPlace {
     lastKey += 1;
     const key = lastKey;
     const isOwn = (entry: OverlayEntry) => entry.key === key;
     return {
       show(view) {
-        const entry = { key, view, onGone };
-        change(entries.some(isOwn) ? entries.map((old) => (isOwn(old) ? entry : old)) : [...entries, entry]);
+        const entry = { key, view, onGone, onTop };
+        if (entries.some(isOwn)) {
+          change(entries.map((old) => (isOwn(old) ? entry : old)));
+        } else {
+          const below = entries.filter((old) => onTop || !old.onTop);
+          change([...below, entry, ...entries.slice(below.length)]);
+        }
       },
       remove() {
         if (!entries.some(isOwn)) return;

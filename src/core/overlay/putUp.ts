@@ -32,10 +32,11 @@ export function putUp(notice: Notice, onEnd?: () => void): () => void {
     if (!ended) onEnd?.();
     ended = true;
   };
-  const remove = overlayHost.add(view, () => {
+  const gone = () => {
     settle();
     onGone?.();
-  });
+  };
+  const remove = overlayHost.add(view, gone, true);
   const end = (seen: number) => {
     if (ended) return;
     settle();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { AnimatedPicture } from '@/platform/animatedPicture';
 import { onBackButton } from '@/platform/backButton';
+import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
 import { LoadingDots } from './LoadingDots';
 
@@ -63,5 +64,10 @@ const styles = StyleSheet.create({
     boxShadow: '0px 0px 18px rgba(0, 0, 0, 0.16)',
   },
   dots: { paddingHorizontal: 18.5, backgroundColor: AppTheme.TOAST_LOADING_COLOR },
-  ball: { alignItems: 'center', backgroundColor: dark ? AppTheme.TOAST_LOADING_COLOR : '#fff' },
+  ball: {
+    alignItems: 'center',
+    // The ball stands right of its picture's middle.
+    paddingRight: device.platform === 'ios' ? 7 : 10,
+    backgroundColor: dark ? AppTheme.TOAST_LOADING_COLOR : '#fff',
+  },
 });
