@@ -1,52 +1,38 @@
 import { createStep } from './createStep';
 import { AppToast } from './overlay/AppToast';
 
-const said: string[] = [];
+const errors = jest.spyOn(AppToast, 'error').mockImplementation(() => undefined);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  said.length = 0;
-  jest.spyOn(AppToast, 'success').mockImplementation((text) => void said.push(`+ ${text}`));
-  jest.spyOn(AppToast, 'error').mockImplementation((text) => void said.push(`- ${text}`));
+  errors.mockClear();
 });
-
 afterEach(() => jest.useRealTimers());
 
+const broken = async () => {
+  throw new Error('broken');
+};
+
 test.each([
-  ['a success', { code: '0' }, 'done', ['+ saved'], 'onDone'],
-  ['a refusal', { code: '12', message: 'too little' }, 'refused', ['- too little'], 'onRefused'],
-  ['no answer', undefined, 'unanswered', [], undefined],
-])('after %s the member is told, the follow-up runs and the button works again', async (...row) => {
-  const [, answer, end, texts, follow] = row;
-  const followed: string[] = [];
+  ['an accepted answer', async () => ({ code: '0' }), { code: '0' }, []],
+  ['a refusal', async () => ({ code: '12', message: 'too little' }), undefined, ['too little']],
+  ['no answer', async () => undefined, undefined, []],
+  ['a fault of our own', broken, undefined, [expect.any(String)]],
+])('after %s the member is told what there is to tell and the button works again', async (...row) => {
+  const [, call, result, texts] = row;
   const busy: boolean[] = [];
-  const run = createStep({ onBusy: (now) => busy.push(now) });
-  const step = {
-    call: async () => answer,
-    success: 'saved',
-    onDone: () => followed.push('onDone'),
-    onRefused: () => followed.push('onRefused'),
-  };
-  expect(await run(step)).toBe(end);
+  const step = createStep((now) => busy.push(now));
+  for (const _ of [1, 2]) expect(await step<{ code: string }>(call)).toEqual(result);
   jest.runAllTimers();
-  expect([said, followed, busy]).toEqual([texts, follow ? [follow] : [], [true, false]]);
-  expect(await run(step)).toBe(end);
+  expect(errors.mock.calls.map(([text]) => text)).toEqual([...texts, ...texts]);
+  expect(busy).toEqual([true, false, true, false]);
 });
 
-test('a second tap sends nothing while the first call runs', async () => {
-  const run = createStep();
+test('a second press sends nothing while the first call is on its way', async () => {
+  const step = createStep();
   const call = jest.fn(async () => ({ code: '0' }));
-  const first = run({ call });
-  expect(await run({ call })).toBe('busy');
-  expect(await first).toBe('done');
+  const first = step(call);
+  expect(await step(call)).toBeUndefined();
+  expect(await first).toEqual({ code: '0' });
   expect(call).toHaveBeenCalledTimes(1);
-});
-
-test('a follow-up that fails leaves no busy button behind', async () => {
-  const run = createStep();
-  const fault = () => {
-    throw new Error('broken');
-  };
-  await expect(run({ call: async () => ({ code: '0' }), onDone: fault })).rejects.toThrow('broken');
-  expect(await run({ call: async () => ({ code: '0' }) })).toBe('done');
 });

@@ -8,34 +8,53 @@ interface StepOptions<Answer> {
   refusal?: string;
   /** How long that stays, in seconds. */
   seconds?: number;
+  /** Follows a refusal at once, as when a used-up captcha needs a new picture. */
+  onRefused?: (answer: Answer) => void;
+  /** false leaves the screen free while the call is on its way. */
+  veil?: boolean;
 }
 
 /**
- * The way of every button that asks the server: veil, call, test, message. Gives the function that goes it, one
- * call at a time: a press while one is on its way does nothing. It resolves to an answer that was accepted;
- * otherwise to nothing, and the member has been told why.
+ * The way of every form and button that asks the server: veil, call, test, message. Gives the function that goes
+ * it, one call at a time: a press while one is on its way does nothing, so nothing is paid, sent or drawn twice.
+ * It resolves to an answer that was accepted; otherwise to nothing, and the member has been told why.
+ * `onBusy` is told when a call begins and when it has ended, whatever came of it.
  */
-export function createStep() {
+export function createStep(onBusy?: (busy: boolean) => void) {
   let busy = false;
+  const setBusy = (now: boolean) => {
+    busy = now;
+    onBusy?.(now);
+  };
   return async function step<Answer extends { code?: string; message?: string }>(
-    call: () => Promise<Answer | undefined>,
-    { accepts = ({ code }) => code === '0', refusal, seconds }: StepOptions<Answer> = {},
+    call: () => Promise<Answer | undefined | false>,
+    {
+      accepts = ({ code }) => code === '0',
+      refusal,
+      seconds,
+      onRefused,
+      veil = true,
+    }: StepOptions<Answer> = {},
   ): Promise<Answer | undefined> {
     if (busy) return undefined;
-    busy = true;
-    AppToast.loading();
+    setBusy(true);
+    if (veil) AppToast.loading();
     let message: string | undefined;
     try {
       const answer = await call();
       if (answer && accepts(answer)) return answer;
       // Of a request without an answer the request core has told already.
-      if (answer) message = refusal || answer.message || t('view.local.error.errorToast');
+      if (answer) {
+        message = refusal || answer.message || t('view.local.error.errorToast');
+        onRefused?.(answer);
+      }
     } catch (fault) {
       if (__DEV__) console.warn(fault);
       message = t('view.local.error.errorToast');
     } finally {
-      busy = false;
-      AppToast.close(message ? () => AppToast.error(String(message), seconds) : undefined);
+      setBusy(false);
+      if (message) AppToast.close(() => AppToast.error(String(message), seconds));
+      else if (veil) AppToast.close();
     }
     return undefined;
   };
