@@ -25,5 +25,7 @@ export function writeNotices(folder) {
     const text = file ? readFileSync(join(home, file), 'utf8').trim() : '';
     return `${name} ${version} (${license})\n\n${text}`.trim();
   });
+  // The drawn icons come from a set with a licence of its own.
+  texts.push(readFileSync('src/images/NOTICE.md', 'utf8').trim());
   writeFileSync(join(folder, 'licences.txt'), `${texts.join(`\n\n${'-'.repeat(72)}\n\n`)}\n`);
 }
