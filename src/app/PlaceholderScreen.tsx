@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  buttonText: { fontSize: 14, color: '#fff' },
+  buttonText: { fontSize: 14, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
 });

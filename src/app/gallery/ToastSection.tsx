@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppToast } from '@/core/overlay/AppToast';
-import { AppTheme } from '@/theme/AppTheme';
+import { GalleryButtons } from './GalleryButtons';
 
 const LONG = '您的账号有可能在另外一个地点登录或账号长时间未进行任何操作，请重新登录后再试';
 
@@ -32,19 +31,5 @@ export default function ToastSection() {
   useEffect(() => {
     toasts[new URLSearchParams(globalThis.location?.search).get('open') ?? '']?.();
   }, []);
-  return (
-    <View style={styles.buttons}>
-      {Object.entries(toasts).map(([name, show]) => (
-        <Pressable key={name} style={styles.button} onPress={show} role="button">
-          <Text style={styles.name}>{name}</Text>
-        </Pressable>
-      ))}
-    </View>
-  );
+  return <GalleryButtons acts={toasts} />;
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  button: { padding: 12, borderRadius: 8, backgroundColor: AppTheme.SECTION_COLOR },
-  name: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
-});

@@ -17,6 +17,7 @@ import { device } from '@/platform/device';
 import { onceConnected } from '@/platform/network';
 import { lockPortrait } from '@/platform/orientation';
 import { hideSplash } from '@/platform/splash';
+import { AppTheme } from '@/theme/AppTheme';
 import { ProgressBlock } from './ProgressBlock';
 import { StartAd } from './StartAd';
 import { type StartUpView, StartUpWorker, startView } from './StartUpWorker';
@@ -85,7 +86,7 @@ function Status({ view, onRetry }: { view: StartUpView; onRetry: () => void }) {
   if (view.debug) {
     return (
       <View style={styles.buttons}>
-        <Text style={styles.text}>{t('view.local.lineDetection.entering')(undefined)}</Text>
+        <Text style={styles.text}>{t('view.local.lineDetection.entering')(AppTheme.APP_NAME)}</Text>
         <ActivityIndicator size="small" color="#fff" />
       </View>
     );

@@ -1,9 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { themeStyles } from '@/core/themeStyles';
 import { useNativeDriver } from '@/platform/nativeDriver';
+import { AppTheme } from '@/theme/AppTheme';
 
 const WIDTH = 260;
+/** Of a gradient so thin a bar shows one colour as well as all. */
+const [barColour = '#fff'] = AppTheme.LINECHECKTHEMES ? [AppTheme.LINE_CHECK_PROGRESSBAR_BG].flat() : [];
 
 export function ProgressBlock({ found, progress }: { found: boolean; progress: number }) {
   const filled = useRef(new Animated.Value(progress)).current;
@@ -14,7 +18,7 @@ export function ProgressBlock({ found, progress }: { found: boolean; progress: n
   const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] });
   return (
     <View style={styles.block}>
-      <Text style={styles.text}>{text(undefined)}</Text>
+      <Text style={[styles.text, themeStyles.lineCheckStyle.proessTxt]}>{text(AppTheme.APP_NAME)}</Text>
       <View
         style={styles.track}
         role="progressbar"
@@ -38,5 +42,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 255, 255, 0.3)',
   },
-  bar: { width: WIDTH, height: 4, borderRadius: 2.5, backgroundColor: '#fff' },
+  bar: {
+    width: WIDTH,
+    height: 4,
+    borderRadius: 2.5,
+    backgroundColor: barColour,
+  },
 });
