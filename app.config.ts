@@ -1,8 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
+import paymentApps from './src/platform/openApp/paymentApps.json';
 
 const name = process.env.APP_NAME ?? 'Member App';
 const id = process.env.APP_ID ?? 'com.example.member';
+
+const schemes = Object.values(paymentApps).map(({ scheme }) => scheme.replace('://', ''));
 
 const config: ExpoConfig = {
   name,
@@ -11,8 +14,12 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: id,
-    // Server lines are bare addresses, which no certificate names.
-    infoPlist: { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } },
+    infoPlist: {
+      // Server lines are bare addresses, which no certificate names.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
+      // An app not named here counts as not installed.
+      LSApplicationQueriesSchemes: [...new Set(schemes)],
+    },
   },
   android: {
     package: id,
@@ -22,6 +29,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#0f1629', imageWidth: 200 }],
     'expo-localization',
+    ['expo-media-library', { savePhotosPermission: '用于将图片保存到相册' }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
   ],
 };
 
