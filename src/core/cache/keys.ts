@@ -26,6 +26,8 @@ export interface CacheKeys {
   apiSiteRoot: string;
   /** Whether sounds play; anything that reads as false is off. */
   voiceChecked: 'true' | 'false' | boolean;
+  /** When the member last asked not to be told of a low balance again that day; see `dayMark`. */
+  showTransferOneTimes: string;
   activity: ReadMark[];
   liveActivity: ReadMark[];
   /** Activities a member has opened: by site, then by member. */
@@ -37,6 +39,22 @@ export interface CacheKeys {
   _lang: unknown;
   _themes: unknown;
   _isLogin: boolean;
+  /** The line's https address, once a member has switched to it because game pages did not load. */
+  domain: string;
+  /** The phone's cookies; `platform/cookies` reads and writes it. */
+  cookieJar: unknown;
+  // The next five belong to `credentials`: nobody else reads or writes them.
+  /** The member who signed in last. */
+  username: string;
+  /** Encrypted: what the sign-in page fills in and the start signs in with. */
+  password: string;
+  isRemPwd: boolean;
+  /** Encrypted: the password used last, remembered or not. It opens a forgotten gesture lock. */
+  guestPassword: string;
+  /** Wrong tries at the gesture lock so far. */
+  lockTries: { pattern: number; password: number };
+  /** Encrypted: a member's gesture. Most stand under the bare user name. */
+  [gesture: `gesture_${string}`]: string;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -46,3 +64,40 @@ export interface ReadMark {
   searchId: number | string;
   updateTime: number | string;
 }
+
+/**
+ * The same keys at run time, but for those that begin with "per_": a member may be called like one of them.
+ * The compiler asks here for each new key.
+ */
+export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gesture_${string}`>, true> = {
+  sid: true,
+  userToken: true,
+  lang: true,
+  coreErrorLine: true,
+  sitesConfig: true,
+  isIndexModal: true,
+  isOpenLogin: true,
+  mainIndex: true,
+  carouse: true,
+  announcement: true,
+  apiSiteRoot: true,
+  voiceChecked: true,
+  showTransferOneTimes: true,
+  activity: true,
+  liveActivity: true,
+  userReadActivity: true,
+  userReadLiveActivity: true,
+  _host: true,
+  _siteInfo: true,
+  _lang: true,
+  _themes: true,
+  _isLogin: true,
+  domain: true,
+  cookieJar: true,
+  username: true,
+  password: true,
+  isRemPwd: true,
+  guestPassword: true,
+  lockTries: true,
+  'persist:root': true,
+};

@@ -1,0 +1,213 @@
+import { deviceStore } from '@/platform/storage';
+import { CacheTool } from './cache/CacheTool';
+import { type CacheKeys, keyNames } from './cache/keys';
+
+/**
+ * The one module that knows the remembered name and passwords and the gesture lock. Secrets reach the device
+ * only encrypted; without the build's passphrase none is kept. How to use it:
+ *
+ * - Sign-in page: `remembered()` fills the form. Every finished sign-in calls `keep`.
+ * - After a changed or reset password: `dropPasswordsOf(name)`.
+ * - Logout: give the cache clear the keys of `keysKeptAtLogout()`, asked before it, and write nothing back.
+ * - Gesture lock: `hasLock`, `setLock`, `removeLock`; a drawn pattern goes to `tryPattern`, the password of a
+ *   member who forgot it to `tryPassword`. Both count on the device, so that a restart gives no new tries.
+ * - Account check: `refused` holds the attempt that the panel repeats; it lives in memory only.
+ */
+export const credentials = {
+  /** The attempt that the site refused until the member proves more. Gone with the next finished sign-in. */
+  refused: undefined as SignInAttempt | undefined,
+
+  /** The name of the member who signed in last, "" when there is none. */
+  async username(): Promise<string> {
+    return (await CacheTool.getData('username')) || '';
+  },
+
+  async rememberName(username: string): Promise<void> {
+    if (username) await CacheTool.set('username', username);
+  },
+
+  async hasPassword(): Promise<boolean> {
+    return Boolean(await CacheTool.getData('password'));
+  },
+
+  async remembered(): Promise<{ username: string; password: string }> {
+    const [username, password] = await Promise.all([credentials.username(), readSecret('password')]);
+    return { username, password };
+  },
+
+  /** Notes who has signed in. Whatever an earlier member left and this one doesn't replace goes. */
+  async keep({ username, password, keepPwd = false }: KeptSignIn): Promise<void> {
+    credentials.refused = undefined;
+    if (username) await CacheTool.set('username', username);
+    const secret = password ? await encrypt(password) : undefined;
+    await keepOrRemove('guestPassword', secret);
+    await keepOrRemove('password', keepPwd ? secret : undefined);
+    await keepOrRemove('isRemPwd', (keepPwd && Boolean(secret)) || undefined);
+  },
+
+  /** Nobody is signed in by a remembered password any more. */
+  async forgetPassword(): Promise<void> {
+    await CacheTool.remove('isRemPwd');
+    await CacheTool.remove('password');
+  },
+
+  /** The member has another password now; those of other members stay. */
+  async dropPasswordsOf(username: string): Promise<void> {
+    const kept = await credentials.username();
+    if (kept.toLowerCase() !== username.toLowerCase()) return;
+    await credentials.forgetPassword();
+    await CacheTool.remove('guestPassword');
+  },
+
+  /** What outlives a logout. The remembered password does, the choice to remember the next one doesn't. */
+  async keysKeptAtLogout(): Promise<string[]> {
+    const username = await credentials.username();
+    const isRemembered = await CacheTool.getData('isRemPwd');
+    return [
+      'username',
+      'guestPassword',
+      'lockTries',
+      STAMP,
+      ...(username ? [lockKey(username)] : []),
+      ...(isRemembered ? ['password'] : []),
+    ];
+  },
+
+  /** Whether the member who signed in last has a gesture lock. */
+  async hasLock(): Promise<boolean> {
+    const username = await credentials.username();
+    return Boolean(username && (await CacheTool.getData(lockKey(username))));
+  },
+
+  /** False when it could not be stored: no name is known, or the build can't encrypt. */
+  async setLock(pattern: string, signedInName = ''): Promise<boolean> {
+    const username = (await credentials.username()) || signedInName;
+    const secret = await encrypt(pattern);
+    if (!username || !secret) return false;
+    await credentials.rememberName(username);
+    await CacheTool.set(lockKey(username), secret);
+    await clearTries();
+    return true;
+  },
+
+  async removeLock(): Promise<void> {
+    const username = await credentials.username();
+    if (username) await CacheTool.remove(lockKey(username));
+  },
+
+  /** Nobody's pattern is compared during a lock-out; it then counts as wrong with no tries left. */
+  async tryPattern(pattern: string): Promise<LockTry> {
+    const since = Number(await deviceStore.getItem(STAMP));
+    // A clock that was set back must not lock the member out for longer.
+    if (since && Math.abs(Date.now() - since) <= LOCK_OUT) return { isRight: false, triesLeft: 0 };
+    if (since) {
+      await countTries('pattern', 0);
+      await deviceStore.removeItem(STAMP);
+    }
+    const stored = await readSecret(lockKey(await credentials.username()));
+    const answer = await judge('pattern', pattern, stored);
+    if (answer.triesLeft === 0) await deviceStore.setItem(STAMP, String(Date.now()));
+    return answer;
+  },
+
+  /** The last wrong try also forgets the passwords: the sign-in page that follows must not fill them in. */
+  async tryPassword(password: string): Promise<LockTry> {
+    const answer = await judge('password', password, await readSecret('guestPassword'));
+    if (answer.triesLeft === 0) {
+      await credentials.forgetPassword();
+      await CacheTool.remove('guestPassword');
+      await countTries('password', 0);
+    }
+    return answer;
+  },
+};
+
+/** What a member signs in with: a name and password, or a social account's token. */
+export interface SignInAttempt {
+  username?: string;
+  password?: string;
+  tpType?: string;
+  tpToken?: string;
+  keepPwd: boolean;
+}
+
+export interface KeptSignIn {
+  username: string;
+  /** Absent when no password was used. */
+  password?: string;
+  /** The member wants the password remembered. */
+  keepPwd?: boolean;
+}
+
+export interface LockTry {
+  isRight: boolean;
+  triesLeft: number;
+}
+
+const TRIES = 5;
+const LOCK_OUT = 30_000;
+/** Milliseconds as plain text. */
+const STAMP = 'LumasetGesturePsw_Wrong_Timestamp';
+
+type SecretKey = 'password' | 'guestPassword' | `gesture_${string}`;
+
+/** Installed apps hold the lock under the bare name; only names that the app itself uses get a prefix. */
+function lockKey(username: string): `gesture_${string}` {
+  const clashes = Object.hasOwn(keyNames, username) || /^(per|gesture)_/.test(username);
+  return (clashes ? `gesture_${username}` : username) as `gesture_${string}`;
+}
+
+/** Loaded on first use: the start of the app needs no cipher. */
+async function cipher() {
+  const { CryptoTool } = await import('./tools/CryptoTool');
+  return CryptoTool.AES;
+}
+
+async function encrypt(text: string): Promise<string | undefined> {
+  const AES = await cipher();
+  try {
+    return AES.encode(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** "" when nothing is stored or another build's passphrase encrypted it. */
+async function readSecret(key: SecretKey): Promise<string> {
+  const secret = await CacheTool.getData(key);
+  if (!secret) return '';
+  const AES = await cipher();
+  try {
+    return AES.decode(secret);
+  } catch {
+    return '';
+  }
+}
+
+async function keepOrRemove<Key extends 'password' | 'guestPassword' | 'isRemPwd'>(
+  key: Key,
+  value: CacheKeys[Key] | undefined,
+): Promise<void> {
+  await (value === undefined ? CacheTool.remove(key) : CacheTool.set(key, value));
+}
+
+async function countTries(kind: 'pattern' | 'password', wrong: number): Promise<void> {
+  const tries = (await CacheTool.getData('lockTries')) ?? { pattern: 0, password: 0 };
+  await CacheTool.set('lockTries', { ...tries, [kind]: wrong });
+}
+
+/** Whoever gets either right has proved to be the member: both counts start afresh. */
+async function clearTries(): Promise<void> {
+  await CacheTool.remove('lockTries');
+  await deviceStore.removeItem(STAMP);
+}
+
+async function judge(kind: 'pattern' | 'password', given: string, stored: string): Promise<LockTry> {
+  if (stored && given === stored) {
+    await clearTries();
+    return { isRight: true, triesLeft: TRIES };
+  }
+  const wrong = ((await CacheTool.getData('lockTries'))?.[kind] ?? 0) + 1;
+  await countTries(kind, wrong);
+  return { isRight: false, triesLeft: Math.max(0, TRIES - wrong) };
+}
