@@ -68,5 +68,13 @@ export const icons = {
   'icon_calendar_white.webp': icon(12, 'calendar-dots', '#ffffff', { fit: 1.15 }),
   'register_icon_select.webp': icon(15, 'check-square', accent, { fit: 1.2 }),
   'register_icon_unselect.webp': icon(15, 'square', '#a9b1c1', { weight: 'regular', fit: 1.2 }),
+  'help_icon_down.webp': icon(10, 'caret-down', rest, { fit: 1.3 }),
+  'list_icon_right.webp': icon(12, 'caret-right', rest, { weight: 'bold' }),
+  'list_icon_star.webp': icon(7, 'asterisk', '#f5564f', { weight: 'bold', fit: 1.25 }),
+  'pass_word_eic.webp': icon(18, 'eye', rest, { weight: 'regular' }),
+  'pass_word_eiccole.webp': icon(18, 'eye-closed', rest, { weight: 'regular' }),
+  'security/password_weak.webp': icon(18, 'shield-warning', ['#ff7b70', '#e0392f']),
+  'security/password_medium.webp': icon(18, 'shield', ['#ffb52e', '#f08a10']),
+  'security/password_strong.webp': icon(18, 'shield-check', ['#35cf8a', '#13a167']),
   'common_img_notice.webp': icon(20, 'warning-circle', ['#ffb52e', '#f08a10'], { fit: 1.15 }),
 };

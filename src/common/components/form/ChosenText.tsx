@@ -1,0 +1,21 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import { AppTheme } from '@/theme/AppTheme';
+
+/** What was chosen, or what there is to choose, with the arrow that says so. */
+export function ChosenText({ text, placeholder }: { text?: string; placeholder: string }) {
+  return (
+    <>
+      <Text style={[styles.text, !text && styles.empty]} numberOfLines={1}>
+        {text || placeholder}
+      </Text>
+      <Image source={require('@/images/help_icon_down.webp')} style={styles.arrow} />
+    </>
+  );
+}
+
+export const styles = StyleSheet.create({
+  opener: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  empty: { color: AppTheme.SUB_FONT_COLOR },
+  arrow: { width: 10, height: 10 },
+});

@@ -1,0 +1,34 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+interface Props {
+  text: string;
+  /** Draws a star before the text; false leaves its room, so that the titles of a form line up. */
+  isRequired?: boolean;
+  isAbove?: boolean;
+}
+
+/** What a form's field is called. */
+export function FieldTitle({ text, isRequired, isAbove = false }: Props) {
+  return (
+    <View style={[styles.title, !isAbove && styles.before]}>
+      {isRequired === undefined ? null : (
+        <View style={styles.room}>
+          {isRequired ? <Image source={require('@/images/list_icon_star.webp')} style={styles.star} /> : null}
+        </View>
+      )}
+      <Text style={styles.text} numberOfLines={2}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center' },
+  before: { width: 96 * UIMacro.WIDTH_PERCENT, paddingRight: 8 },
+  room: { width: 9 },
+  star: { width: 7, height: 7 },
+  text: { flexShrink: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+});

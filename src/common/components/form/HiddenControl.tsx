@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { Image, Pressable } from 'react-native';
+import { PasswordInput } from '../inputs/PasswordInput';
+import type { ControlProps } from './FieldControl';
+import type { HiddenField } from './formFields';
+import { passwordStrength } from './passwordStrength';
+import { inputProps } from './TextControl';
+
+const icons = {
+  weak: require('@/images/security/password_weak.webp'),
+  center: require('@/images/security/password_medium.webp'),
+  strong: require('@/images/security/password_strong.webp'),
+};
+
+export function HiddenControl({ field, form }: ControlProps<HiddenField>) {
+  const [isOpen, setOpen] = useState(false);
+  const { value, onChangeText, ...shared } = inputProps({ field, form });
+  const strength = field.isRated && passwordStrength(value ?? '');
+  return (
+    <>
+      <PasswordInput {...shared} password={value ?? ''} showPwd={isOpen} onInputChange={onChangeText} />
+      {strength ? <Image source={icons[strength]} style={{ width: 15, height: 18 }} /> : null}
+      {field.hasEye ? (
+        <Pressable
+          onPress={() => setOpen(!isOpen)}
+          hitSlop={12}
+          role="switch"
+          aria-checked={isOpen}
+          aria-label={field.title}
+        >
+          <Image
+            source={
+              isOpen ? require('@/images/pass_word_eic.webp') : require('@/images/pass_word_eiccole.webp')
+            }
+            style={{ width: 18, height: 18 }}
+          />
+        </Pressable>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+import type { AreaCode } from '@/api/types';
+import { AppTheme } from '@/theme/AppTheme';
+import { PickerTouchItem } from '../pickers/PickerTouchItem';
+import { WheelPicker } from '../pickers/WheelPicker';
+import { RemoteImage } from '../RemoteImage';
+import { styles as chosen } from './ChosenText';
+import type { ControlProps } from './FieldControl';
+import type { PhoneField } from './formFields';
+import { TextControl } from './TextControl';
+
+function Flag({ code }: { code: string }) {
+  return (
+    <RemoteImage
+      uri={`/ftl/resource/lm/common/images/area/${code}.png`}
+      style={styles.flag}
+      resizeMode="contain"
+    />
+  );
+}
+
+export function PhoneControl({ field, form }: ControlProps<PhoneField>) {
+  const { areaCodes = [], boundAreaCode, fixed } = field;
+  const flagOf = (areaCode: string) => {
+    const entry = areaCodes.find(({ phoneAreaCode }) => phoneAreaCode === areaCode);
+    return entry && <Flag key={entry.code} code={entry.code} />;
+  };
+  return (
+    <>
+      {boundAreaCode ? (
+        <View style={styles.area}>
+          {flagOf(boundAreaCode)}
+          <Text style={styles.code}>{boundAreaCode}</Text>
+        </View>
+      ) : areaCodes.length && !fixed ? (
+        <AreaCodeButton codes={areaCodes} value={form.areaCode} onChoose={form.setAreaCode}>
+          {flagOf(form.areaCode)}
+        </AreaCodeButton>
+      ) : null}
+      <TextControl field={field} form={form} />
+    </>
+  );
+}
+
+interface ButtonProps {
+  codes: readonly AreaCode[];
+  value: string;
+  onChoose: (code: string) => void;
+  children: React.ReactNode;
+}
+
+function AreaCodeButton({ codes, value, onChoose, children }: ButtonProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PickerTouchItem
+        style={styles.area}
+        onPress={() => {
+          Keyboard.dismiss();
+          setOpen(true);
+        }}
+      >
+        {children}
+        <Text style={styles.code}>{value}</Text>
+        <Image source={require('@/images/help_icon_down.webp')} style={chosen.arrow} />
+      </PickerTouchItem>
+      <WheelPicker
+        visible={isOpen}
+        dataSource={codes.map((entry) => ({ ...entry, value: entry.phoneAreaCode }))}
+        value={value}
+        renderItem={({ code, name, phoneAreaCode }, _index, isSelected) => (
+          <View style={[styles.choice, !isSelected && styles.faint]}>
+            <Flag code={code} />
+            <Text style={styles.country} numberOfLines={1}>
+              {name}
+            </Text>
+            <Text style={styles.country}>{phoneAreaCode}</Text>
+          </View>
+        )}
+        onOk={onChoose}
+        onDismiss={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  flag: { width: 20, height: 14 },
+  code: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  faint: { opacity: 0.6 },
+  country: { fontSize: 16, color: '#333' },
+});

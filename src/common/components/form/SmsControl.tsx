@@ -1,0 +1,34 @@
+import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
+import { AppTheme } from '@/theme/AppTheme';
+import type { ControlProps } from './FieldControl';
+import type { SmsField } from './formFields';
+import { TextControl } from './TextControl';
+import { useCountdown } from './useCountdown';
+
+export function SmsControl({ field, form }: ControlProps<SmsField>) {
+  const { left, start } = useCountdown();
+  const { countdownText = (seconds) => `${seconds}s` } = field;
+  const ask = async () => {
+    Keyboard.dismiss();
+    if (await field.send(form.values[field.phone] ?? '', form.areaCode)) start();
+  };
+  return (
+    <>
+      <TextControl field={field} form={form} />
+      <Pressable
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        disabled={left !== undefined}
+        onPress={() => void ask()}
+        role="button"
+      >
+        <Text style={styles.text}>{left === undefined ? field.buttonText : countdownText(left)}</Text>
+      </Pressable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  text: { fontSize: 14, color: AppTheme.OUTSTAND_FONT_COLOR },
+});

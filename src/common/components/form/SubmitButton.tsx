@@ -1,0 +1,37 @@
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { AppTheme } from '@/theme/AppTheme';
+
+interface Props {
+  text: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The button that sends a form. */
+export function SubmitButton({ text, onPress, disabled = false, style }: Props) {
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.button, (pressed || disabled) && styles.faint, style]}
+      onPress={() => void onPress()}
+      disabled={disabled}
+      role="button"
+    >
+      <Text style={styles.text} numberOfLines={1}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
+    backgroundColor: AppTheme.PRIMARY_BTN,
+  },
+  faint: { opacity: 0.7 },
+  text: { fontSize: 16, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+});

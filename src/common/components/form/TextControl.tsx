@@ -1,0 +1,41 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { AppTheme } from '@/theme/AppTheme';
+import type { ControlProps } from './FieldControl';
+
+/** What every input of a form has in common. */
+export function inputProps({ field, form }: ControlProps) {
+  return {
+    style: styles.input,
+    placeholder: field.placeholder ?? field.title,
+    placeholderTextColor: AppTheme.SUB_FONT_COLOR,
+    maxLength: field.maxLength ?? 100,
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    'aria-label': field.title,
+    readOnly: Boolean(field.fixed),
+    value: form.values[field.name],
+    onChangeText: (text: string) => form.set(field.name, text),
+  } satisfies TextInputProps;
+}
+
+export function TextControl({ field, form }: ControlProps) {
+  const isNumber = field.kind === 'digits' || field.kind === 'phone';
+  return (
+    <TextInput
+      {...inputProps({ field, form })}
+      keyboardType={isNumber ? 'number-pad' : 'keyboardType' in field ? field.keyboardType : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontSize: 14,
+    textAlignVertical: 'center',
+    color: AppTheme.MAIN_TXT_COLOR,
+  },
+});
