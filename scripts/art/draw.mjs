@@ -10,6 +10,7 @@ import { emptyStates } from './emptyStates.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
 import { popUps } from './popUps.mjs';
+import { verifyCode } from './verifyCode.mjs';
 import { vip } from './vip.mjs';
 
 const wanted = process.argv[2] ?? '';
@@ -49,6 +50,7 @@ await write('src/images', {
   ...icons,
   ...emptyStates,
   ...popUps,
+  ...verifyCode,
   ...vip,
   ...backgrounds,
   ...identity,

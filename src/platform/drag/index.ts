@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** Lies on whatever a finger draws on or drags: only a browser has ideas of its own about that. */
+export const dragStyle: ViewStyle = {};
