@@ -1,0 +1,32 @@
+import { lazy, Suspense, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+
+const RegisterClause = lazy(() => import('../registerclause/RegisterClause'));
+
+/** Says that a registration agrees to the terms, and opens them. The box is no control: there is no other choice. */
+export function RegisterTermsRow() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.row}>
+      <Image source={require('@/images/register_icon_select.webp')} style={styles.box} />
+      <Text style={styles.text}>{t('view.local.registerPage.agreedTo')}</Text>
+      <Pressable onPress={() => setOpen(true)} hitSlop={10} role="link">
+        <Text style={styles.link}>{t('view.local.registerPage.userRegistrationAgreement')}</Text>
+      </Pressable>
+      {isOpen ? (
+        <Suspense fallback={<Text style={styles.text}>Loading...</Text>}>
+          <RegisterClause onClose={() => setOpen(false)} />
+        </Suspense>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, marginTop: 15 },
+  box: { width: 16, height: 16 },
+  text: { fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
+  link: { fontSize: 13, color: AppTheme.OUTSTAND_FONT_COLOR },
+});

@@ -1,0 +1,2 @@
+/** Push notices reach phones only. */
+export function setPushAlias(_alias: string): void {}
