@@ -1,11 +1,12 @@
 import { NavigationContainer, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { convertHistory } from './convertHistory';
+import { navigationRef } from '@/core/navigation/navigation';
+import { convertHistory, type History } from './convertHistory';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-let history: ReturnType<typeof convertHistory> | undefined;
+let history: History;
 
 function Screen(props: {
   navigation: NativeStackNavigationProp<ParamListBase>;
@@ -15,25 +16,40 @@ function Screen(props: {
   return null;
 }
 
-it('returns to a route that is open instead of opening it twice', async () => {
-  const routes = () => history?.getState?.().routes.map(({ name, params }) => [name, params]);
+const routes = () => navigationRef.getRootState()?.routes.map(({ name, params }) => [name, params]);
+
+beforeEach(async () => {
   await render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {['home', 'inbox', 'detail'].map((name) => (
+        {['drawer', 'openLink', 'inbox', 'login'].map((name) => (
           <Stack.Screen key={name} name={name} component={Screen} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(() => history?.push?.('inbox', { tab: 1 }));
-  await act(() => history?.push?.('detail'));
-  await act(() => history?.push?.('inbox', { id: 5 }));
+});
+
+it('returns to a route that is open instead of opening it twice', async () => {
+  await act(() => history.push('login', { isReturn: true }));
+  await act(() => history.push('inbox'));
+  await act(() => history.push('login'));
   expect(routes()).toEqual([
-    ['home', undefined],
-    ['inbox', { tab: 1, id: 5 }],
+    ['drawer', undefined],
+    ['login', { isReturn: true }],
   ]);
-  expect(history?.state.params).toEqual({ tab: 1, id: 5 });
-  await act(() => history?.goBack?.());
+  await act(() => history.goBack());
+  expect(routes()).toHaveLength(1);
+});
+
+it('moves the screen in front for a dialog that belongs to none', async () => {
+  const ofDialog = convertHistory({});
+  await act(() => ofDialog.push('inbox'));
+  await act(() => ofDialog.replace('openLink', { url: 'a' }));
+  expect(routes()).toEqual([
+    ['drawer', undefined],
+    ['openLink', { url: 'a' }],
+  ]);
+  await act(() => ofDialog.goBack());
   expect(routes()).toHaveLength(1);
 });

@@ -1,16 +1,17 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { type ActionCreatorsMapObject, bindActionCreators } from '@reduxjs/toolkit';
-import { type ComponentType, useMemo } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { type ComponentType, useContext, useMemo } from 'react';
+import { shallowEqual, useDispatch } from 'react-redux';
 import { i18n, t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import type { RootState } from '@/store/createReduxStore';
+import { useAppSelector } from '@/store/hooks';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 export interface WispProps {
-  navigation: NavigationProp<ParamListBase>;
   t: typeof t;
   i18n: typeof i18n;
+  language: string;
 }
 
 /** A bound creator gives what the store's dispatch gives: a deferred one its outcome, a plain one the action. */
@@ -21,8 +22,7 @@ export type Bound<Actions> = {
 };
 
 /**
- * Binds a screen to its navigation, its texts, its piece of the store and its actions, and puts a crash
- * boundary round it. Every container of screens is made with it.
+ * Binds a component to its texts, its piece of the store and its actions, and puts a crash boundary round it.
  */
 export function wispContext<Picked extends object, Actions extends ActionCreatorsMapObject>(
   pickState: (state: RootState) => Picked,
@@ -30,18 +30,22 @@ export function wispContext<Picked extends object, Actions extends ActionCreator
 ) {
   return <Own extends object>(Screen: ComponentType<Own & WispProps & Picked & Bound<Actions>>) =>
     function WispScreen(props: Own) {
-      const navigation = useNavigation<NavigationProp<ParamListBase>>();
+      // A dialog above the navigation belongs to no screen.
+      const navigation = useContext(NavigationContext);
       const dispatch = useDispatch();
-      const picked = useSelector(pickState, shallowEqual);
-      const bound = useMemo(() => bindActionCreators(actions, dispatch) as unknown as Bound<Actions>, [dispatch]);
-      useLanguage();
+      const picked = useAppSelector(pickState, shallowEqual);
+      const bound = useMemo(
+        () => bindActionCreators(actions, dispatch) as unknown as Bound<Actions>,
+        [dispatch],
+      );
+      const language = useLanguage();
       const home = () => {
-        const [first] = navigation.getState().routeNames;
-        if (first) navigation.reset({ index: 0, routes: [{ name: first }] });
+        const [first] = navigation?.getState().routeNames ?? [];
+        if (first) navigation?.reset({ index: 0, routes: [{ name: first }] });
       };
       return (
         <ScreenErrorBoundary onHome={home}>
-          <Screen {...props} {...picked} {...bound} navigation={navigation} t={t} i18n={i18n} />
+          <Screen {...props} {...picked} {...bound} t={t} i18n={i18n} language={language} />
         </ScreenErrorBoundary>
       );
     };
