@@ -83,7 +83,9 @@ export function CaptchaPanel({ store }: { store: CaptchaHost & CheckState & Capt
 
   const { status, randomKey } = statusOf(store);
   const report = useEffectEvent(store.onGetStatus);
-  useEffect(() => report({ status, randomKey }), [status, randomKey]);
+  useEffect(() => {
+    report({ status, randomKey });
+  }, [status, randomKey]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another puzzle begins untouched
   useEffect(() => {

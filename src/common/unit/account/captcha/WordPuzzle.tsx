@@ -40,6 +40,7 @@ export function WordPuzzle({ puzzle, scale, taps, onTaps, result, onSubmit }: Pr
           onResponderGrant={({ nativeEvent: { locationX, locationY } }) => {
             if (taps.length < checkNum) onTaps([...taps, [locationX, locationY]]);
           }}
+          accessible
           role="img"
           aria-label={t('view.local.common.verifyCode.title')}
         >
