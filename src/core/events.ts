@@ -9,6 +9,26 @@ export interface AppEvents {
   startTime: Date;
   /** And the day after its last one. */
   endTime: Date;
+  /** The money page that shows now: 0 deposit, 1 funds, 2 withdrawal. Each loads when it hears its own number. */
+  saving: number;
+  /** Asks for one of them. */
+  savingtab: number;
+  /** Moves the highlight of the tab bar, and nothing else: a tab's place or its route. */
+  appTabbar: number | string;
+  /** The back button of a page header was pressed. */
+  onFollowCount: undefined;
+  /** The close button of a page header was pressed. */
+  login: undefined;
+  /** A text in the HTML view has been measured; `key` is the section that its host gave it. */
+  updateHeight: { height: number; key: number };
+  /** Sets the height of HTML views: `aHeight` holds it as "height" and the section. */
+  h_section: { section: number; aHeight: Record<string, number> };
+  /** A member is in and remembered, by whatever road; a guest has no `username` here. */
+  loginSuccess: { type?: 'autoLogin'; username: string };
+  /** Asks the lobby for its sign-in dialog, for the end of it, or for the warning that guests get. */
+  homePageType: { type: 'openLogin' | 'closeLogin' | 'RiskWarning' | 'showRiskWarning'; toggle?: boolean };
+  /** A guest has become a member, and the lobby says so. */
+  upgradeSuccess: undefined;
 }
 
 type Listener<Payload> = (payload: Payload) => void;

@@ -55,6 +55,11 @@ export interface CacheKeys {
   lockTries: { pattern: number; password: number };
   /** Encrypted: a member's gesture. Most stand under the bare user name. */
   [gesture: `gesture_${string}`]: string;
+  /** Set for a moment: the lobby then shows the announcements for whoever has just signed in or signed up. */
+  fromLogin: boolean;
+  fromRegisterLogin: boolean;
+  /** The last withdrawal was refused without a captcha: the next one begins with it. */
+  WithdrawalCaptcha: boolean;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -99,5 +104,8 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   isRemPwd: true,
   guestPassword: true,
   lockTries: true,
+  fromLogin: true,
+  fromRegisterLogin: true,
+  WithdrawalCaptcha: true,
   'persist:root': true,
 };

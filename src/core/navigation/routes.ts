@@ -6,13 +6,34 @@ export type RootRoutes = {
   error607: undefined;
 };
 
+/** What the lobby reads when it is shown afresh. */
+export interface DrawerParams {
+  /** false leaves out the sign-in with the remembered password. */
+  shouldLogin?: boolean;
+  /** A guest has just come in. */
+  showRiskWarning?: boolean;
+  SetAvoidSecondLogin?: boolean;
+  /** The tab to open, as nested navigators have it. */
+  screen?: string;
+  params?: object;
+}
+
+export interface RegisterParams {
+  /** The social account that no member has bound yet. */
+  socialLoginData?: { tpType: string; tpToken: string };
+  /** Shown once when the page opens. */
+  initMessage?: string;
+  /** The lobby tells of the upgrade afterwards. */
+  showAble?: boolean;
+}
+
 type None = Record<never, never> | undefined;
 
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
 export type MainRoutes = {
-  drawer: None;
+  drawer: DrawerParams | undefined;
   login: { isReturn?: boolean } | undefined;
-  register: None;
+  register: RegisterParams | undefined;
   forgetPassword: None;
   accountName: None;
   forgetSms: None;

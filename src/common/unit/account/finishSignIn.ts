@@ -1,0 +1,41 @@
+import type { MemberRecord } from '@/api/types';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { credentials, type KeptSignIn } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import type { ApiEnvelope } from '@/core/http/types';
+import { getUserAssert } from '@/store/actions/fundActions';
+import { getUserInfo } from '@/store/actions/userActions';
+import { currentStore } from '@/store/currentStore';
+
+interface Arrival {
+  /** Whom the device remembers from now on; without it, it goes on remembering whom it did. */
+  keep?: KeptSignIn;
+  /** The app signed the member in again by itself. */
+  isAuto?: boolean;
+  /** The member's record where the road has loaded it already, and the balances with it. */
+  loaded?: ApiEnvelope<MemberRecord>;
+}
+
+/**
+ * The end of every road in, once a session has begun: the member's record, what the device remembers, the word to
+ * the rest of the app, the balances. Resolves to the record; to nothing when it can't be had, and then nobody has
+ * been told that a member is in.
+ */
+export async function finishSignIn({
+  keep,
+  isAuto = false,
+  loaded,
+}: Arrival): Promise<MemberRecord | undefined> {
+  const store = currentStore();
+  // The lobby looks for it a moment after the session has begun. It goes with the next sweep.
+  if (isAuto) void CacheTool.set('fromLogin', true, 1);
+  const answer = loaded || (await store.dispatch(getUserInfo())) || undefined;
+  const member = answer?.code === '0' ? answer.data : undefined;
+  if (!member) return undefined;
+  const username = keep?.username || member.user?.username || '';
+  if (keep) await credentials.keep({ ...keep, username });
+  const isGuest = Boolean(member.user?.guestPlayer);
+  appEvents.emit('loginSuccess', { ...(isAuto && { type: 'autoLogin' }), username: isGuest ? '' : username });
+  if (!loaded) await store.dispatch(getUserAssert());
+  return member;
+}

@@ -1,0 +1,105 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { runtime } from '@/core/runtime';
+import { settings } from '@/platform/settings';
+import { logoutCallback } from '@/store/actions/sessionActions';
+import { createReduxStore } from '@/store/createReduxStore';
+import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { signIn } from './signIn';
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
+}));
+
+const headers = { usertoken: 'T1' };
+const accepted = [{ success: true }, headers, 200];
+const userInfo = {
+  getUserInfo: { code: '0', data: { user: { username: 'Ming' } } },
+  getUserAssert: { code: '0', data: { assets: 1, balance: 1, apis: [] } },
+};
+const typed = { username: 'ming', password: 'Secret-77', keepPwd: true };
+
+let store = createReduxStore();
+beforeEach(async () => {
+  settings.cipherPassphrase = 'a passphrase of the build';
+  await CacheTool.clearAll(null);
+  store = createReduxStore();
+  runtime.CurrentStore = store;
+});
+afterEach(() => {
+  store.dispatch(logoutCallback());
+});
+
+it('remembers the member before it tells the app, then loads the balances', async () => {
+  const asked = fakeCatalogue({ account: { setLogin: accepted }, userInfo });
+  const heard: unknown[] = [];
+  const stop = appEvents.on('loginSuccess', (payload) => {
+    heard.push(payload, credentials.remembered(), asked.includes('getUserAssert'));
+  });
+  expect(await signIn(typed)).toMatchObject({ kind: 'in', member: { user: { username: 'Ming' } } });
+  stop();
+  expect(await Promise.all(heard)).toEqual([
+    { username: 'ming' },
+    { username: 'ming', password: 'Secret-77' },
+    false,
+  ]);
+  expect(asked).toContain('getUserAssert');
+  expect(JSON.stringify(store.getState())).not.toMatch(/Secret-77|T1/);
+});
+
+it('takes the name of a social member from the record and drops the password of another', async () => {
+  await credentials.keep(typed);
+  fakeCatalogue({ account: { setLogin: accepted }, userInfo });
+  await signIn({ tpType: '1', tpToken: 'token', keepPwd: true });
+  expect(await credentials.remembered()).toEqual({ username: 'Ming', password: '' });
+});
+
+it('changes nothing of what is remembered when the app signs in by itself', async () => {
+  await credentials.keep(typed);
+  await CacheTool.set('WithdrawalCaptcha', true);
+  fakeCatalogue({ account: { setLogin: accepted }, userInfo });
+  const heard = jest.fn();
+  const stop = appEvents.on('loginSuccess', heard);
+  await signIn({ username: 'ming', password: 'Secret-77', keepPwd: false }, { isAuto: true });
+  stop();
+  expect(heard).toHaveBeenCalledWith({ type: 'autoLogin', username: 'Ming' });
+  expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
+  expect(await CacheTool.getData('WithdrawalCaptcha')).toBe(true);
+  expect(await CacheTool.getData('fromLogin')).toBe(true);
+});
+
+const refusal = (body: object) => [{ success: false, ...body }, {}, 200];
+it.each([
+  ['no answer', undefined, { kind: 'noAnswer' }],
+  ['an account to take over', refusal({ propMessages: { import: '1' } }), { kind: 'takeOver' }],
+  [
+    'an unbound social account',
+    refusal({ abnormal: { error: 401 }, message: 'new' }),
+    { kind: 'unbound', message: 'new' },
+  ],
+  [
+    'an unusual place',
+    refusal({ abnormal: { abnormal: true, token: 'x' } }),
+    { kind: 'risk', record: { token: 'x' } },
+  ],
+  [
+    'a record that opens no panel',
+    refusal({ abnormal: { error: '401' }, message: 'no' }),
+    { kind: 'refused', answer: { message: 'no' } },
+  ],
+  [
+    'a real-name check',
+    [{ success: true, propMessages: { token: 'k' }, username: 'ming', password: 'tmp' }, headers, 200],
+    { kind: 'held', check: { 'lm.token': 'k', tempPass: 'tmp', 'search.playerAccount': 'ming' } },
+  ],
+  ['a record that does not come', accepted, { kind: 'noRecord' }],
+])('ends with a kind of its own after %s, and tells nobody of a member', async (_, setLogin, end) => {
+  fakeCatalogue({ account: { setLogin } });
+  const heard = jest.fn();
+  const stop = appEvents.on('loginSuccess', heard);
+  expect(await signIn(typed)).toMatchObject(end);
+  stop();
+  expect(heard).not.toHaveBeenCalled();
+  expect(await credentials.hasPassword()).toBe(false);
+});

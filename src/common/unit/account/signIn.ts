@@ -1,0 +1,90 @@
+import type { AbnormalLoginRecord, LoginBody, MemberRecord } from '@/api/types';
+import { CacheTool } from '@/core/cache/CacheTool';
+import type { SignInAttempt } from '@/core/credentials';
+import type { Fields } from '@/core/http/types';
+import { loginFn } from '@/store/actions/sessionActions';
+import { currentStore } from '@/store/currentStore';
+import { finishSignIn } from './finishSignIn';
+
+/** All that can come of an attempt to sign in. */
+export type SignInEnd =
+  | { kind: 'in'; member: MemberRecord }
+  /** The site lets the member in once it has the account's real name. */
+  | { kind: 'held'; check: NameCheck }
+  /** An old account that is taken over first, behind a captcha of its own. */
+  | { kind: 'takeOver' }
+  /** No member has bound this social account yet. */
+  | { kind: 'unbound'; message?: string }
+  /** Signed in from an unusual place or device: the lobby asks for more proof. */
+  | { kind: 'risk'; record: AbnormalLoginRecord }
+  | { kind: 'refused'; answer: LoginBody }
+  /** There is a session, but the member's record could not be had. */
+  | { kind: 'noRecord' }
+  /** The member has been told why by whoever sends the requests. */
+  | { kind: 'noAnswer' };
+
+/** What goes back to the server with the real name. */
+export interface NameCheck {
+  'lm.token': string;
+  tempPass?: string;
+  'search.playerAccount'?: string;
+}
+
+interface Options {
+  /** Sent along: the key of a passed captcha, or what else the site asked for. */
+  fields?: Fields;
+  /** The app signs the member in again by itself. */
+  isAuto?: boolean;
+  /** Begins with a new session id, as is right after a registration. */
+  isFresh?: boolean;
+  /** The site has said yes; the member's record is still to come. */
+  onAccepted?: () => void;
+}
+
+function refusal(answer: LoginBody): SignInEnd {
+  const { abnormal, message, propMessages } = answer;
+  if (propMessages?.import) return { kind: 'takeOver' };
+  if (abnormal?.error === 401) return { kind: 'unbound', message };
+  // Other records open no panel in the lobby: the member then needs the server's words.
+  if (abnormal?.abnormal) return { kind: 'risk', record: abnormal };
+  return { kind: 'refused', answer };
+}
+
+/**
+ * Signs a member in by name and password or by a social account, for every screen and for the start of the app.
+ * It shows nothing: the caller says what the end means where it stands.
+ */
+export async function signIn(
+  { keepPwd, ...attempt }: SignInAttempt,
+  { fields, isAuto = false, isFresh = isAuto, onAccepted }: Options = {},
+): Promise<SignInEnd> {
+  const heard: { accepted?: LoginBody; refused?: LoginBody } = {};
+  await currentStore().dispatch(
+    loginFn({
+      param: { ...attempt, ...fields },
+      isAuto: isFresh,
+      successFn: (body) => {
+        heard.accepted = body;
+      },
+      failFn: (body) => {
+        heard.refused = body;
+      },
+    }),
+  );
+  const { accepted, refused } = heard;
+  if (refused) return refusal(refused);
+  if (!accepted) return { kind: 'noAnswer' };
+  if (!isAuto) {
+    void CacheTool.remove('WithdrawalCaptcha');
+    void CacheTool.set('isOpenLogin', '0');
+  }
+  const token = accepted.propMessages?.token;
+  if (token) {
+    const { password: tempPass, username } = accepted;
+    return { kind: 'held', check: { 'lm.token': token, tempPass, 'search.playerAccount': username } };
+  }
+  onAccepted?.();
+  const { username = '', password } = attempt;
+  const member = await finishSignIn({ keep: isAuto ? undefined : { username, password, keepPwd }, isAuto });
+  return member ? { kind: 'in', member } : { kind: 'noRecord' };
+}
