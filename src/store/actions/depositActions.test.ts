@@ -61,6 +61,15 @@ it('offers the channels and the first one’s methods, with their limits', async
   expect(deposit().depositMethodData.arrayList?.map(({ types }) => types)).toEqual([false, true]);
 });
 
+it('starts with a method of the first coin where coins share a channel', async () => {
+  const arrayList = ['BTC', 'USDT'].map((bankCode) => ({ bankCode }));
+  const digiccyTypes = [{ bankcode: 'USDT' }];
+  fakeCatalogue({ deposit: { getDepositOriginChannel: { code: '0', data: { arrayList, digiccyTypes } } } });
+  const coins = { code: 'coins', name: 'Coins', channelAccountType: '3', independentDigiccyChannel: '' };
+  await store.dispatch(getMethodList(coins));
+  expect(deposit().depositMethodItem.bankCode).toBe('USDT');
+});
+
 it('shows the methods of the channel chosen last, whichever answer comes last', async () => {
   const agents = heldAnswer();
   const getDepositOriginChannel = (code: string) => (code === 'agentCredit' ? agents.answer : methods('A'));
@@ -77,10 +86,10 @@ it('shows the methods of the channel chosen last, whichever answer comes last', 
 });
 
 it.each([
-  ['an empty list', { code: '0', data: [] }, ['clear']],
-  ['channels that are all left out', { code: '0', data: [{ code: 'btc', name: 'B' }] }, ['clear']],
-  ['a refusal', { code: '9', message: 'closed' }, ['clear', 'closed']],
-  ['no answer', undefined, ['clear']],
+  ['an empty list', { code: '0', data: [] }, ['veil', 'clear']],
+  ['channels that are all left out', { code: '0', data: [{ code: 'btc', name: 'B' }] }, ['veil', 'clear']],
+  ['a refusal', { code: '9', message: 'closed' }, ['veil', 'clear', 'closed']],
+  ['no answer', undefined, ['veil', 'clear']],
 ])('ends the waiting for channels after %s', async (_, getDepositOriginInit, seen) => {
   fakeCatalogue({ deposit: { getDepositOriginInit } });
   const [toast, doneFn] = [watchedToast(), jest.fn()];
@@ -101,7 +110,7 @@ it.each([
   jest.spyOn(console, 'warn').mockImplementation();
   fakeCatalogue({ deposit: { getDepositOriginChannel } });
   const [toast, doneFn] = [watchedToast(), jest.fn()];
-  await store.dispatch(getMethodList('online', toast, undefined, doneFn));
+  await store.dispatch(getMethodList({ code: 'online', name: 'Online' }, toast, undefined, doneFn));
   expect(doneFn).toHaveBeenCalledTimes(1);
   expect(toast.seen).toEqual(seen);
 });

@@ -70,12 +70,17 @@ function chosenMethod(data: MethodState['depositMethodData'], method: MethodChoi
   };
 }
 
-function methodsOf(code: string, data: DepositMethodList | CreditAgent[]): MethodState {
+/** Coins are offered one by one where they share a channel: the methods then start with those of the first. */
+const offersCoins = ({ channelAccountType, independentDigiccyChannel }: DepositChannel) =>
+  channelAccountType === '3' && independentDigiccyChannel === '';
+
+function methodsOf(channel: DepositChannel, data: DepositMethodList | CreditAgent[]): MethodState {
+  const { code } = channel;
   if (Array.isArray(data)) {
     const agents = data.map((agent, selectIndex) => ({ ...agent, types: false, selectIndex }));
     return { ...NO_METHODS, agentCreditArray: agents };
   }
-  const { arrayList = [], arrayList1 = [] } = data;
+  const { arrayList = [], arrayList1 = [], digiccyTypes } = data;
   const methods = (code === COINS ? [...arrayList1, ...arrayList] : arrayList).map((method, index) => ({
     ...method,
     // Between coins the member chooses.
@@ -84,7 +89,10 @@ function methodsOf(code: string, data: DepositMethodList | CreditAgent[]): Metho
     value: `qwerasdd${index}`,
     selectIndex: index,
   }));
-  return chosenMethod({ ...data, arrayList: methods }, needed(methods[0]));
+  const first = offersCoins(channel)
+    ? methods.find(({ bankCode }) => bankCode === needed(digiccyTypes?.[0]).bankcode)
+    : methods[0];
+  return chosenMethod({ ...data, arrayList: methods }, needed(first));
 }
 
 /** The veil goes first: a toast asked for while another is up would be lost. */
@@ -105,6 +113,7 @@ export const getChannelList = (
     async (dispatch) => {
       if (skip) return undefined;
       startFn?.();
+      toast?.loading();
       const isWanted = choice();
       const answer = await HttpApiMap.deposit.getDepositOriginInit({ walletType });
       if (!isWanted()) {
@@ -125,8 +134,12 @@ export const getChannelList = (
         toast?.close();
         return answer ? undefined : false;
       }
-      if (first.code === FAST_RECHARGE) doneFn?.({ ...first, text: first.name, selected: true }, first.name);
-      else void dispatch(getMethodList(first.code, toast, undefined, doneFn, walletType));
+      if (first.code === FAST_RECHARGE) {
+        doneFn?.({ ...first, text: first.name, selected: true }, first.name);
+        toast?.close();
+      } else {
+        void dispatch(getMethodList(first, toast, undefined, doneFn, walletType));
+      }
       return undefined;
     },
     () => {
@@ -137,7 +150,7 @@ export const getChannelList = (
 
 /** Loads a channel's methods. Resolves to false when no answer came. */
 export const getMethodList = (
-  code: string,
+  channel: DepositChannel,
   toast?: Toast,
   afterFn?: AfterFn,
   doneFn?: DoneFn,
@@ -145,6 +158,7 @@ export const getMethodList = (
 ) =>
   deferred(
     async (dispatch) => {
+      const { code } = channel;
       toast?.loading();
       dispatch(setMethodList(NO_METHODS));
       const isWanted = choice();
@@ -154,7 +168,7 @@ export const getMethodList = (
         doneFn?.();
         return undefined;
       }
-      if (answer?.code === '0') dispatch(setMethodList(methodsOf(code, needed(answer.data))));
+      if (answer?.code === '0') dispatch(setMethodList(methodsOf(channel, needed(answer.data))));
       doneFn?.();
       if (!answer) {
         toast?.close();
@@ -197,7 +211,7 @@ export const onChannelSelectChangeData =
     }
     dispatch(showChannels(channels, chosen.code));
     const after = chosen.code === BITCOIN ? afterFn : undefined;
-    void dispatch(getMethodList(chosen.code, toast, after, doneFn, walletType));
+    void dispatch(getMethodList(chosen, toast, after, doneFn, walletType));
   };
 
 /** The member chooses one of a channel's methods, or one of its agents. */
