@@ -36,8 +36,8 @@ export type MainRoutes = {
   register: RegisterParams | undefined;
   forgetPassword: None;
   accountName: None;
-  forgetSms: None;
-  forgetPasswordReset: None;
+  forgetSms: { encryptedId: string; phone: string; username: string };
+  forgetPasswordReset: { username: string };
   shareFriend: None;
   sharing: None;
   settingPage: None;
@@ -74,10 +74,10 @@ export type MainRoutes = {
   giftPackExchange: None;
   bindJackpotApply: None;
   roulette: None;
-  confirmGesture: None;
+  confirmGesture: { title?: string } | undefined;
   forgetGesture: None;
   openLink: { url: string };
-  customerServicePage: None;
+  customerServicePage: { isBack?: boolean } | undefined;
   electronicGame: None;
   enterGame: None;
   recommendGame: None;

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import type { MainRoutes } from '@/core/navigation/routes';
+
+/** The screens of signing in, signing up and keeping an account safe, each loaded when it is first opened. */
+export const accountRoutes = {
+  forgetPassword: () => import('./forgetPassword/ForgetPasswordPage'),
+  accountName: () => import('./forgetPassword/AccountNamePage'),
+  forgetSms: () => import('./forgetPassword/ForgetSmsPage'),
+  forgetPasswordReset: () => import('./forgetPassword/ForgetPasswordResetPage'),
+} satisfies Partial<Record<keyof MainRoutes, () => Promise<{ default: ComponentType }>>>;
