@@ -10,6 +10,7 @@ import { emptyStates } from './emptyStates.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
 import { popUps } from './popUps.mjs';
+import { socialLogos } from './socialLogos.mjs';
 import { verifyCode } from './verifyCode.mjs';
 import { vip } from './vip.mjs';
 
@@ -50,6 +51,7 @@ await write('src/images', {
   ...icons,
   ...emptyStates,
   ...popUps,
+  ...socialLogos,
   ...verifyCode,
   ...vip,
   ...backgrounds,

@@ -77,4 +77,14 @@ export const icons = {
   'security/password_medium.webp': icon(18, 'shield', ['#ffb52e', '#f08a10']),
   'security/password_strong.webp': icon(18, 'shield-check', ['#35cf8a', '#13a167']),
   'common_img_notice.webp': icon(20, 'warning-circle', ['#ffb52e', '#f08a10'], { fit: 1.15 }),
+  // White ones take the colour that the page lays over them.
+  'login/loading_icon_username.webp': icon(20, 'user', '#ffffff', { weight: 'duotone', fit: 1.1 }),
+  'login/loading_icon_password.webp': icon(20, 'lock-key', '#ffffff', { weight: 'duotone' }),
+  'login/loading_icon_verify.webp': icon(20, 'shield-check', '#ffffff', { weight: 'duotone', fit: 1.1 }),
+  'login/password_display.webp': icon(18, 'eye', '#ffffff', { weight: 'regular' }),
+  'login/password_hide.webp': icon(18, 'eye-closed', '#ffffff', { weight: 'regular' }),
+  'login/loading_icon_select.webp': icon(16, 'check-circle', '#ffffff', { fit: 1.15 }),
+  'login/loading_icon_unselect.webp': icon(16, 'circle', '#ffffff', { weight: 'regular', fit: 1.15 }),
+  'login/header_icon_close.webp': icon(16, 'x', '#ffffff', { weight: 'bold' }),
+  'login/aside_icon_contact.webp': icon(16, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),
 };

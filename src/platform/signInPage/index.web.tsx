@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { SignInPageProps } from './types';
+
+/** A browser shows the page in a frame, and can't make it take the app for another one. */
+export function SignInPage({ uri, onMessage }: SignInPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    const isOwn = source === frame.current?.contentWindow && origin === new URL(uri, location.href).origin;
+    if (isOwn && typeof data === 'string') onMessage(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, []);
+  return <iframe ref={frame} src={uri} title="sign-in" style={{ flex: 1, width: '100%', border: 0 }} />;
+}
