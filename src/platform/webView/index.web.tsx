@@ -1,5 +1,117 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { newKey, withFirstScript } from './ownHtml';
 import type { PageViewProps } from './types';
 
-export function PageView({ uri }: PageViewProps) {
-  return <iframe src={uri} title="page" style={{ flex: 1, border: 0, width: '100%', height: '100%' }} />;
+/** What the app's own HTML may do. Without an origin of its own it reaches neither the app nor what the app keeps. */
+const OWN =
+  'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
+/** A page of another server has its own cookies and storage; it may not take the place of the app. */
+const FOREIGN = `${OWN} allow-same-origin allow-pointer-lock allow-orientation-lock allow-presentation`;
+
+/**
+ * The way to the app is a port that dies with the page: what follows in the frame hears and says nothing. Presses
+ * on links are told to the app, because a browser lets nobody see where a frame goes.
+ */
+const bridge = (key: string) => `(function () {
+  var channel = new MessageChannel(), port = channel.port1;
+  port.onmessage = function (event) {
+    document.dispatchEvent(new MessageEvent('message', { data: event.data, bubbles: true }));
+  };
+  window.ReactNativeWebView = { postMessage: function (text) { port.postMessage({ text: String(text) }); } };
+  window.addEventListener('click', function (event) {
+    var link = event.target.closest && event.target.closest('a[href]');
+    if (!link || event.defaultPrevented || !/^https?:/.test(link.href)) return;
+    event.preventDefault();
+    port.postMessage({ link: link.href });
+  });
+  window.parent.postMessage('${key}', '*', [channel.port2]);
+})();`;
+
+/** Half a surrogate pair can't be written into an address. */
+const wellFormed = (text: string) => new TextDecoder().decode(new TextEncoder().encode(text));
+
+function ownPage(html: string, leadsOn: boolean) {
+  if (!leadsOn) return { srcDoc: html, sandbox: OWN };
+  // A page made of a data address has no origin either, but the one it leads to has its own again.
+  return { src: `data:text/html;charset=utf-8,${encodeURIComponent(wellFormed(html))}`, sandbox: FOREIGN };
+}
+
+function pageAt(address = '') {
+  if (!/^https?:\/\//i.test(address)) return undefined;
+  const isOfThisSite = address.startsWith(`${location.origin}/`);
+  return { src: address, sandbox: isOfThisSite ? undefined : FOREIGN };
+}
+
+/**
+ * A web page that fills its place. In a page of others a browser sends no headers and runs no script of ours, and it
+ * tells neither where that page leads nor why it failed, only that something has loaded.
+ */
+export function PageView(props: PageViewProps) {
+  return <Frame key={props.uri ?? props.html} {...props} />;
+}
+
+function Frame({
+  ref,
+  uri,
+  html,
+  scrollEnabled = true,
+  script = '',
+  leadsOn = false,
+  asBrowser = false,
+  onRequest,
+  onProgress,
+  onLoadEnd,
+  onMessage,
+}: PageViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [key] = useState(newKey);
+  const [address, setAddress] = useState<string>();
+  const [edition, setEdition] = useState(0);
+  const [loaded, setLoaded] = useState(false);
+  useImperativeHandle(ref, () => ({ reload: () => setEdition((last) => last + 1) }), []);
+
+  const open = useEffectEvent((wanted: unknown) => {
+    if (typeof wanted === 'string' && onRequest?.(wanted) !== false) setAddress(wanted);
+  });
+  useEffect(() => open(uri), [uri]);
+
+  const hear = useEffectEvent(({ text, link }: { text?: unknown; link?: unknown }, port: MessagePort) => {
+    if (typeof text === 'string') onMessage?.(text, (answer) => port.postMessage(answer));
+    open(link);
+  });
+  // Before the frame can have run a script.
+  useLayoutEffect(() => {
+    const listen = ({ source, data, ports: [port] }: MessageEvent) => {
+      if (!port || data !== key || source !== frame.current?.contentWindow) return;
+      port.onmessage = (event) => hear(Object(event.data), port);
+    };
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, [key]);
+
+  const page =
+    address === undefined && html !== undefined
+      ? ownPage(withFirstScript(html, bridge(key) + script), leadsOn)
+      : pageAt(address);
+  if (!page) return null;
+  return (
+    <>
+      <iframe
+        key={`${edition} ${address}`}
+        ref={frame}
+        title="page"
+        {...page}
+        allow="autoplay; fullscreen; clipboard-write; encrypted-media"
+        scrolling={scrollEnabled ? undefined : 'no'}
+        style={{ flex: 1, border: 0, width: '100%', height: '100%' }}
+        onLoad={() => {
+          setLoaded(true);
+          onProgress?.(1);
+          onLoadEnd?.();
+        }}
+      />
+      {asBrowser && !loaded ? <ActivityIndicator style={StyleSheet.absoluteFill} /> : null}
+    </>
+  );
 }

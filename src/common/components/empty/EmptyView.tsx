@@ -1,0 +1,40 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+const { SCREEN_HEIGHT, WIDTH_PERCENT } = UIMacro;
+
+interface Props {
+  img: ImageSourcePropType;
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills a page that has nothing to show. `useEmptyImages` has the pictures. */
+export function EmptyView({ img, text, style }: Props) {
+  return (
+    <View style={[styles.page, style]}>
+      <Image source={img} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppTheme.MAIN_BG_COLOR },
+  picture: { width: 190 * WIDTH_PERCENT, height: 130 * WIDTH_PERCENT, marginTop: SCREEN_HEIGHT / 40 },
+  text: {
+    marginTop: 25 * WIDTH_PERCENT,
+    paddingHorizontal: 20,
+    textAlign: 'center',
+    color: AppTheme.ASSIST_FONT_COLOR,
+  },
+});

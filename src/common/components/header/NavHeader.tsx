@@ -1,0 +1,159 @@
+import { StackActions } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  Pressable,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { navigation, navigationRef } from '@/core/navigation/navigation';
+import type { MainRoutes } from '@/core/navigation/routes';
+import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
+import { device } from '@/platform/device';
+import { AppTheme } from '@/theme/AppTheme';
+import type { Gradient } from '@/theme/themeValues';
+import { gradientFill } from '../gradientFill';
+
+const isLiveStream = AppTheme.APP_NAME === 'live_stream';
+const HEIGHT = (isLiveStream ? 50 : 44) + statusBarHeight;
+const BUTTON = 50 * UIMacro.WIDTH_PERCENT;
+const CLEAR: Gradient = ['transparent', 'transparent'];
+/** These operators' Android pages draw over their header. */
+const isFlat =
+  device.platform === 'android' && ['tolvanir', 'askorel'].includes(AppTheme.TEMPLATE_NAME ?? '');
+
+interface Props extends ViewProps {
+  /** false for none; a view stands in for the standard one. */
+  backButton?: ReactNode;
+  closeButton?: ReactNode;
+  /** What both standard buttons do instead of going back. */
+  onGoBackFn?: () => void;
+  /** The standard buttons open this route instead of going back. */
+  backRoute?: keyof MainRoutes;
+  transparent?: boolean;
+  backgroundColor?: Gradient;
+  /** Wins over `backgroundColor`. */
+  hasBackgroundColor?: Gradient;
+  /** Of the background, in degrees. */
+  angle?: number;
+  darkIcon?: boolean;
+  /** The back icon stays light where the theme has dark ones. */
+  isFormRegister?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** The title. */
+  children?: ReactNode;
+}
+
+const GUARD = 1000;
+let guarded = false;
+
+/** One flag for all headers: a second tap must not go back from the page that the first one uncovered. */
+function leave(event: 'onFollowCount' | 'login', route?: keyof MainRoutes): void {
+  if (guarded) return;
+  guarded = true;
+  setTimeout(() => {
+    guarded = false;
+  }, GUARD);
+  appEvents.emit(event);
+  if (route) navigation.push(route);
+  // Not `goBack`, which in a tab may lead to another tab.
+  else if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop());
+}
+
+/** The header of a page. */
+export function NavHeader({
+  backButton = true,
+  closeButton = false,
+  onGoBackFn,
+  backRoute,
+  transparent = false,
+  backgroundColor = AppTheme.NAV_COLORS,
+  hasBackgroundColor,
+  angle = isLiveStream ? 90 : 249,
+  darkIcon = false,
+  isFormRegister = false,
+  contentStyle,
+  children,
+  style = styles.header,
+  ...rest
+}: Props) {
+  const themeIsDark = Boolean(AppTheme.HEADERView?.darkIcon);
+  const fill = gradientFill(transparent ? CLEAR : (hasBackgroundColor ?? backgroundColor), angle);
+  return (
+    <View {...rest} style={[fill, style]}>
+      <StatusBar barStyle={AppTheme.STATUSBAR} />
+      <View style={[styles.content, contentStyle]}>
+        {backButton === true ? (
+          <Pressable
+            style={styles.button}
+            onPress={() => (onGoBackFn ? onGoBackFn() : leave('onFollowCount', backRoute))}
+            role="button"
+            aria-label={t('view.local.home.sign.back')}
+          >
+            <Image
+              source={darkIcon || (themeIsDark && !isFormRegister) ? darkArrow : arrow}
+              style={styles.icon}
+              resizeMode="contain"
+            />
+          </Pressable>
+        ) : (
+          backButton
+        )}
+        <View style={[styles.title, centring(backButton, closeButton)]}>{children}</View>
+        {closeButton === true ? (
+          <Pressable
+            style={[styles.button, styles.right]}
+            onPress={() => (onGoBackFn ? onGoBackFn() : leave('login', backRoute))}
+            role="button"
+            aria-label={t('view.local.lineDetection.close')}
+          >
+            <Image
+              source={darkIcon || themeIsDark ? darkCross : cross}
+              style={styles.icon}
+              resizeMode="contain"
+            />
+          </Pressable>
+        ) : (
+          closeButton
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** With a button at one end only, the title reaches under it, so that its middle is that of the screen. */
+function centring(backButton: ReactNode, closeButton: ReactNode): ViewStyle | undefined {
+  if (backButton && backButton !== true) return { marginLeft: 5 * UIMacro.WIDTH_PERCENT };
+  if (backButton && !closeButton) return { marginLeft: -BUTTON };
+  return closeButton && !backButton ? { marginRight: -BUTTON } : undefined;
+}
+
+const arrow = require('@/images/header_icon_return.webp');
+const darkArrow = require('@/images/header_icon_return_Black.webp');
+const cross = require('@/images/pop_up_icon_close.webp');
+const darkCross = require('@/images/pop_up_icon_close_black.webp');
+
+const raised: ViewStyle = isFlat ? {} : { zIndex: 10 };
+
+const styles = StyleSheet.create({
+  header: { height: HEIGHT, ...raised },
+  content: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    paddingTop: statusBarHeight,
+    ...raised,
+  },
+  title: { flex: 1, justifyContent: 'center' },
+  button: { width: BUTTON, height: '100%', justifyContent: 'center', zIndex: 1 },
+  right: { alignItems: 'flex-end' },
+  icon: { width: 17, height: 17 },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { device } from '@/platform/device';
+import { AppTheme } from '@/theme/AppTheme';
+
+const isIos = device.platform === 'ios';
+
+interface Props extends ScrollViewProps {
+  children?: ReactNode;
+  /** So much higher than it is the keyboard counts on iOS. */
+  keyboardVerticalOffset?: number;
+  /** Laid over the outer container; `style` is that of the scrolling part. */
+  currentStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A page of fields that stay above the keyboard. On Android the padding is what the system leaves to do: nothing
+ * where it makes the window smaller, all of it where windows reach from edge to edge.
+ */
+export function KeyboardScrollView({
+  children,
+  keyboardVerticalOffset = 0,
+  currentStyle,
+  style,
+  ...props
+}: Props) {
+  return (
+    <KeyboardAvoidingView
+      style={[styles.fill, currentStyle]}
+      behavior="padding"
+      enabled={!(isIos && AppTheme.TEMPLATE_NAME === 'emberlo')}
+      keyboardVerticalOffset={isIos ? keyboardVerticalOffset : 0}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        {...props}
+        style={[styles.fill, style]}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
