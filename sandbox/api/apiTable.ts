@@ -1,10 +1,21 @@
 import { account } from './account.ts';
 import { activity } from './activity.ts';
+import { captcha } from './captcha.ts';
 import { games } from './games.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
+import { social } from './social.ts';
 import type { ApiTable } from './types.ts';
 import { userInfo } from './userInfo.ts';
 
 /** Every call the site answers. */
-export const apiTable: ApiTable = { ...origin, ...games, ...account, ...userInfo, ...activity, ...other };
+export const apiTable: ApiTable = {
+  ...origin,
+  ...games,
+  ...account,
+  ...captcha,
+  ...social,
+  ...userInfo,
+  ...activity,
+  ...other,
+};

@@ -31,6 +31,9 @@ export class Refusal extends Error {
 }
 
 export const ok = <Data>(data: Data) => ({ code: '0', data, message: '' });
+/** In the language of whoever asks. */
+export const tell = ({ fields: { locale } }: Call, chinese: string, english: string): string =>
+  say(locale, chinese, english);
 export const refused = (code: string, message: string) => ({ code, message });
 
 /** For calls that need a signed-in member. The cookie alone signs nobody in: the token must come along. */

@@ -1,49 +1,10 @@
-import type { ApiWalletRecord, MemberRecord } from '../../src/api/types.ts';
+import type { ApiWalletRecord } from '../../src/api/types.ts';
 import { providers, providerWith } from '../content/games/catalogue.ts';
 import { say } from '../content/say.ts';
 import type { Member } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
+import { memberRecord } from './memberRecord.ts';
 import { type ApiTable, forMembers, ok, refused } from './types.ts';
-
-const memberRecord = (member: Member): MemberRecord => ({
-  user: {
-    username: member.username,
-    nickname: member.nickname || false,
-    realName: member.realName,
-    realname: member.realName,
-    guestPlayer: member.guest,
-    hasBank: false,
-    hasPhone: false,
-    hasPermissionPwd: false,
-    isSafePassword: false,
-    isBit: false,
-    isCash: true,
-    canWithdrawal: !member.guest,
-    avatarUrl: '',
-    loginTime: member.signedInAt,
-    lastLoginTime: member.signedInBefore,
-    userSex: '',
-  },
-  bankCards: [{ code: 'bank', name: '银行卡', bankCardInfo: null }],
-  bankcard: {},
-  bankList: [],
-  isOpen: false,
-  isSign: false,
-  isThirdPartyLogin: false,
-  isFirstRecharge: member.balance === 0,
-  isNewRegister: false,
-  isShowAbout: true,
-  changePhoneSwitch: true,
-  vipEquitySwitch: true,
-  vipGrad: 'VIP1',
-  vipGradCode: 'VIP1',
-  totalDeposit: 0,
-  realTimeRakebackSwitch: 1,
-  currencyCode: 'CNY',
-  timezone: 'GMT+08:00',
-  digiccyAmountScale: {},
-  thirdPartyLoginParam: [],
-});
 
 const walletsOf = ({ wallets }: Member, locale?: string): ApiWalletRecord[] =>
   providers.map(({ id, name, english }) => ({
@@ -57,7 +18,7 @@ const sum = (values: Iterable<number>) => [...values].reduce((total, value) => t
 
 /** The member's record and where the member's money is. */
 export const userInfo: ApiTable = {
-  '/mobile-api/v5/userInfoOrigin/getUserInfo.html': forMembers(({ member }) => ok(memberRecord(member))),
+  '/mobile-api/v5/userInfoOrigin/getUserInfo.html': forMembers((call) => ok(memberRecord(call))),
   '/mobile-api/v5/userInfoOrigin/getUserAssert.html': forMembers(({ member, fields }) =>
     ok({
       apis: walletsOf(member, fields.locale),

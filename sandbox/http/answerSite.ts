@@ -2,6 +2,8 @@ import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { errorPages } from '../pages/errorPages.ts';
 import { servicePage } from '../pages/servicePage.ts';
+import { smsPage } from '../pages/smsPage.ts';
+import { socialPage } from '../pages/socialPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { codePicture } from './codePicture.ts';
 import { sessionOf } from './sessionOf.ts';
@@ -32,6 +34,18 @@ function sendCode(request: IncomingMessage, response: ServerResponse, kind: stri
   response.end(codePicture(code));
 }
 
+const FLAGS = '/ftl/resource/lm/common/images/area/';
+const PICTURE_PATHS = new RegExp(`^(/fserver/files/|${FLAGS})(.+)$`);
+
+/** The pages that the site has besides the app. */
+function pageAt(path: string, request: IncomingMessage, state: SiteState): string | undefined {
+  const { searchParams } = new URL(request.url ?? '', 'http://localhost');
+  if (path === '/service/') return servicePage(searchParams.get('lang'));
+  if (path === '/sms') return smsPage(state.messages);
+  if (path === '/social/') return socialPage(searchParams, state.social);
+  return errorPages[path]?.(request.socket.remoteAddress?.replace('::ffff:', '') ?? '');
+}
+
 interface Files {
   pictures: WebFiles;
   web?: WebFiles;
@@ -59,16 +73,13 @@ export async function answerSite(
     sendCode(request, response, codeKind, state);
     return true;
   }
-  const errorPage = errorPages[path];
-  if (errorPage || path === '/service/') {
-    const language = new URL(request.url ?? '', 'http://localhost').searchParams.get('lang');
-    const address = request.socket.remoteAddress?.replace('::ffff:', '') ?? '';
-    sendText(response, 'text/html', errorPage ? errorPage(address) : servicePage(language));
+  const page = pageAt(path, request, state);
+  if (page) {
+    sendText(response, 'text/html', page);
     return true;
   }
-  if (path.startsWith('/fserver/files/')) {
-    return pictures.send(path.slice('/fserver/files/'.length), request, response);
-  }
+  const [, folder, file = ''] = PICTURE_PATHS.exec(path) ?? [];
+  if (folder) return pictures.send(folder === FLAGS ? `area/${file}` : file, request, response);
   if (path === '/favicon.ico') return pictures.send('site/icon.webp', request, response);
   if (!web) return false;
   if (await web.send(path === '/' ? 'index.html' : path, request, response)) return true;

@@ -1,11 +1,32 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { BoundBankCard } from '../../src/api/types.ts';
 import type { Cents } from './money.ts';
+import { Secret } from './Secret.ts';
+
+export interface Phone {
+  /** With its plus sign. */
+  areaCode: string;
+  number: string;
+}
+
+/** What stands between some accounts' right password and their session. */
+export type Hurdle = 'importPlayer' | 'realName' | 'unusualPlace';
 
 export interface Member {
   username: string;
   nickname: string;
   realName: string;
   guest: boolean;
+  phone?: Phone;
+  securityPassword?: Secret;
+  /** Wrong tries in a row, by what was tried. */
+  wrongTries: { loginPassword: number; securityPassword: number };
+  /** Where money is paid out to, by the code of the way. */
+  payoutAccounts: Map<string, BoundBankCard>;
+  /** The accounts elsewhere that sign in here, by the kind that the app sends. */
+  social: Map<string, string>;
+  hurdle?: Hurdle;
+  /** Devices that have signed in; they needn't solve a puzzle to do so again by themselves. */
+  devices: Set<string>;
   balance: Cents;
   /** What lies in the wallets of the game providers, by provider id. */
   wallets: Map<number, Cents>;
@@ -16,36 +37,32 @@ export interface Member {
   unread: { notices: number; messages: number };
 }
 
-export interface MemberSeed {
+export interface MemberSeed
+  extends Partial<
+    Pick<Member, 'nickname' | 'realName' | 'guest' | 'phone' | 'hurdle' | 'balance' | 'unread'>
+  > {
   username: string;
   password: string;
-  nickname?: string;
-  realName?: string;
-  guest?: boolean;
-  balance?: Cents;
+  securityPassword?: string;
+  payoutAccounts?: Record<string, BoundBankCard>;
   wallets?: Record<number, Cents>;
-  unread?: Member['unread'];
 }
 
-interface Lock {
-  salt: Buffer;
-  hash: Buffer;
-}
-
-const hashOf = (password: string, salt: Buffer) => scryptSync(password, salt, 32);
+const NOBODYS = new Secret('');
 
 /** Everybody who has an account. Names are told apart without regard to case. */
 export class Members {
   private members = new Map<string, Member>();
-  private locks = new Map<string, Lock>();
+  private passwords = new Map<string, Secret>();
 
-  add({ username, password, wallets = {}, ...given }: MemberSeed): Member {
-    const salt = randomBytes(16);
+  add({ password, securityPassword, payoutAccounts = {}, wallets = {}, ...given }: MemberSeed): Member {
     const member: Member = {
-      username,
       nickname: '',
       realName: '',
       guest: false,
+      wrongTries: { loginPassword: 0, securityPassword: 0 },
+      social: new Map(),
+      devices: new Set(),
       balance: 0,
       withdrawing: 0,
       transferring: 0,
@@ -53,10 +70,12 @@ export class Members {
       signedInBefore: 0,
       unread: { notices: 0, messages: 0 },
       ...given,
+      securityPassword: securityPassword ? new Secret(securityPassword) : undefined,
+      payoutAccounts: new Map(Object.entries(payoutAccounts)),
       wallets: new Map(Object.entries(wallets).map(([apiId, sum]) => [Number(apiId), sum])),
     };
-    this.members.set(username.toLowerCase(), member);
-    this.locks.set(username.toLowerCase(), { salt, hash: hashOf(password, salt) });
+    this.members.set(member.username.toLowerCase(), member);
+    this.setPassword(member, password);
     return member;
   }
 
@@ -64,11 +83,27 @@ export class Members {
     return this.members.get(username.toLowerCase());
   }
 
+  find(isWanted: (member: Member) => boolean): Member | undefined {
+    return [...this.members.values()].find(isWanted);
+  }
+
   /** The member whose name and password these are. */
   check(username: string, password: string): Member | undefined {
-    const lock = this.locks.get(username.toLowerCase());
-    const salt = lock?.salt ?? Buffer.alloc(16);
-    const fits = timingSafeEqual(hashOf(password, salt), lock?.hash ?? Buffer.alloc(32));
-    return lock && fits ? this.named(username) : undefined;
+    // A name that nobody has takes as long as a wrong password.
+    const secret = this.passwords.get(username.toLowerCase()) ?? NOBODYS;
+    return secret.fits(password) ? this.named(username) : undefined;
+  }
+
+  setPassword({ username }: Member, password: string): void {
+    this.passwords.set(username.toLowerCase(), new Secret(password));
+  }
+
+  rename(member: Member, username: string): void {
+    const password = this.passwords.get(member.username.toLowerCase()) ?? NOBODYS;
+    this.members.delete(member.username.toLowerCase());
+    this.passwords.delete(member.username.toLowerCase());
+    member.username = username;
+    this.members.set(username.toLowerCase(), member);
+    this.passwords.set(username.toLowerCase(), password);
   }
 }

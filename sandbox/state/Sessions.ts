@@ -11,6 +11,10 @@ export interface Session {
   wrongPasswords: number;
   /** What the pictures with codes say that this visitor was shown last, by kind. */
   codes: Map<string, string>;
+  /** A right password that is not enough; the token comes back with what was missing. */
+  held?: { member: Member; token: string; password?: string; triesLeft: number };
+  /** A forgotten password on its way to a new one. */
+  recovery?: { member: Member; id: string; isProven: boolean };
 }
 
 /** The server's memory of its visitors. */
@@ -32,13 +36,12 @@ export class Sessions {
 
   /** A member is signed in at one place; the place before learns it with its next call. */
   signIn(session: Session, member: Member): string {
-    for (const other of this.sessions.values()) {
-      if (other !== session && other.member === member) other.takenOver = true;
-    }
+    for (const other of this.of(member)) if (other !== session) other.takenOver = true;
     session.member = member;
     session.token = randomUUID();
     session.takenOver = false;
     session.wrongPasswords = 0;
+    session.held = undefined;
     member.signedInBefore = member.signedInAt;
     member.signedInAt = Date.now();
     return session.token;
@@ -49,4 +52,20 @@ export class Sessions {
     session.token = undefined;
     session.takenOver = false;
   }
+
+  /** Nobody who came in with an old password stays. */
+  signOutAll(member: Member): void {
+    for (const session of this.of(member)) this.signOut(session);
+  }
+
+  private of(member: Member): Session[] {
+    return [...this.sessions.values()].filter((session) => session.member === member);
+  }
+}
+
+/** Whether the visitor typed the code of the picture. One picture serves one try. */
+export function passesCode({ codes }: Session, kind: string, typed: string | undefined): boolean {
+  const code = codes.get(kind);
+  codes.delete(kind);
+  return code !== undefined && typed?.trim() === code;
 }

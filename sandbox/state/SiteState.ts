@@ -2,12 +2,20 @@ import { demoMembers } from '../content/demoMembers.ts';
 import { siteConfig } from '../content/siteConfig.ts';
 import { switches } from '../content/switches.ts';
 import { type Member, Members } from './Members.ts';
+import { Puzzles } from './Puzzles.ts';
 import { Sessions } from './Sessions.ts';
+import { defaultSettings } from './Settings.ts';
+import { SocialAccounts } from './SocialAccounts.ts';
+import { TextMessages } from './TextMessages.ts';
 
 /** All that the site remembers. Nothing outlives the process, and a test may change anything. */
 export class SiteState {
   readonly members = new Members();
   readonly sessions = new Sessions();
+  readonly puzzles = new Puzzles();
+  readonly messages = new TextMessages();
+  readonly social = new SocialAccounts();
+  settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
   readonly guests = new Map<string, Member>();
   /** What the phone's shell would tell the app; served as /site-config.json. */
@@ -15,6 +23,6 @@ export class SiteState {
   switches = switches();
 
   constructor() {
-    for (const seed of demoMembers) this.members.add(seed);
+    for (const { purpose, ...seed } of demoMembers) this.members.add(seed);
   }
 }

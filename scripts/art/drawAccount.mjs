@@ -12,11 +12,10 @@ const SHAPE =
   'M2 28H30A16 16 0 1 1 58 28H88V58A16 16 0 1 1 88 86V114H58A16 16 0 1 0 30 114H2V86A16 16 0 1 0 2 58Z';
 
 const svg = ({ width, height }, content) =>
-  Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`,
-  );
+  Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`);
 
-const save = (image, name, quality) => sharp(image).webp({ quality, effort: 6 }).toFile(`${PUZZLES}/${name}.webp`);
+const save = (image, name, quality) =>
+  sharp(image).webp({ quality, effort: 6 }).toFile(`${PUZZLES}/${name}.webp`);
 
 async function slider({ scene, x, y }, index) {
   const view = landscape(scene);

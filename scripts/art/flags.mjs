@@ -41,7 +41,9 @@ const trigram = (x, y, turn, lines) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})" fill="#000">${lines
     .map((whole, row) => {
       const top = -5 + row * 3.75;
-      return whole ? rect(-7.5, top, 15, 2.5, '#000') : rect(-7.5, top, 6.9, 2.5, '#000') + rect(0.6, top, 6.9, 2.5, '#000');
+      return whole
+        ? rect(-7.5, top, 15, 2.5, '#000')
+        : rect(-7.5, top, 6.9, 2.5, '#000') + rect(0.6, top, 6.9, 2.5, '#000');
     })
     .join('')}</g>`;
 
@@ -72,7 +74,7 @@ const drawings = {
     '<path d="M27.5 8.1A11 11 0 1 0 27.5 26.2A9.2 9.2 0 1 1 27.5 8.1Z" fill="#fc0"/>' +
     star(29.5, 17.1, 8, '#fc0', { points: 14, inner: 0.55 }),
   VN: rect(0, 0, WIDTH, HEIGHT, '#da251d') + star(45, 31, 18, '#ff0'),
-  JP: rect(0, 0, WIDTH, HEIGHT, '#fff') + '<circle cx="45" cy="30" r="18" fill="#bc002d"/>',
+  JP: `${rect(0, 0, WIDTH, HEIGHT, '#fff')}<circle cx="45" cy="30" r="18" fill="#bc002d"/>`,
   IN:
     bands([
       ['#ff9933', 1],

@@ -1,0 +1,92 @@
+import type { BankCardEntry, BoundBankCard, MemberRecord } from '../../src/api/types.ts';
+import { bankName, banksFor, currencies, wayOf } from '../content/currencies.ts';
+import type { Member } from '../state/Members.ts';
+import type { SiteState } from '../state/SiteState.ts';
+import type { Call } from './types.ts';
+
+/** The site shows members their own numbers only in part. */
+export const masked = (text: string, head: number, tail: number): string =>
+  text.length > head + tail ? `${text.slice(0, head)}****${text.slice(-tail)}` : text;
+
+const SOCIAL = ['facebook', 'google'];
+
+function shownCard(card: BoundBankCard, locale?: string): BoundBankCard {
+  const name = bankName(card.bankName ?? '', locale);
+  return {
+    ...card,
+    bankName: name,
+    bankcardNumName: name,
+    bankcardNumber: masked(card.bankcardNumber ?? '', 4, 4),
+    bankAccount: masked(card.bankAccount ?? '', 2, 4),
+  };
+}
+
+function waysOf(member: Member, { settings }: SiteState, locale?: string): BankCardEntry[] {
+  return currencies[settings.currency].ways.map((code) => {
+    const account = member.payoutAccounts.get(code);
+    const shown = code === 'bank' && account ? shownCard(account, locale) : account;
+    return { ...wayOf(code, settings.currency, locale), bankCardInfo: shown ?? null };
+  });
+}
+
+/** The member's own record, as the app's store takes it. */
+export function memberRecord({ member, state, fields: { locale } }: Call & { member: Member }): MemberRecord {
+  const { settings } = state;
+  const bankCards = waysOf(member, state, locale);
+  const bankcard = bankCards.find(({ code }) => code === 'bank')?.bankCardInfo ?? undefined;
+  const btc = member.payoutAccounts.get('BTC');
+  const coins = bankCards.filter(({ type }) => type === 'digiccy');
+  return {
+    user: {
+      username: member.username,
+      nickname: member.nickname || false,
+      realName: member.realName,
+      realname: member.realName,
+      guestPlayer: member.guest,
+      phone: masked(member.phone?.number ?? '', 3, 4),
+      phoneAreaCode: member.phone?.areaCode ?? '',
+      hasPhone: Boolean(member.phone),
+      hasPermissionPwd: Boolean(member.securityPassword),
+      isSafePassword: Boolean(member.securityPassword),
+      hasBank: Boolean(bankcard),
+      hasBit: Boolean(btc),
+      btc: btc ? { btcNumber: btc.bankcardNumber } : null,
+      digiccy: { hasWithDraw: coins.some(({ bankCardInfo }) => bankCardInfo) },
+      isBit: coins.length > 0,
+      isCash: true,
+      canWithdrawal: !member.guest,
+      avatarUrl: '',
+      loginTime: member.signedInAt,
+      lastLoginTime: member.signedInBefore,
+      userSex: '',
+    },
+    bankCards,
+    bankcard: bankcard ?? {},
+    bankList: banksFor(settings.currency, locale),
+    IntegratedBankList: settings.singlePayoutAccount
+      ? bankCards.map(({ code, name }) => ({ value: code, text: name, type: code }))
+      : [],
+    IsWithdrawIntegration: settings.singlePayoutAccount,
+    IsWithdrawIntegrationBinded: settings.singlePayoutAccount && member.payoutAccounts.size > 0,
+    IsBankDepositHidden: !settings.bankBranch,
+    isOpen: settings.textMessages,
+    isSign: false,
+    isThirdPartyLogin: settings.socialSignIn,
+    isFirstRecharge: member.balance === 0,
+    isNewRegister: false,
+    isShowAbout: true,
+    changePhoneSwitch: true,
+    vipEquitySwitch: true,
+    vipGrad: 'VIP1',
+    vipGradCode: 'VIP1',
+    totalDeposit: 0,
+    realTimeRakebackSwitch: 1,
+    currencyCode: settings.currency,
+    timezone: currencies[settings.currency].timezone,
+    digiccyAmountScale: Object.fromEntries(coins.map(({ code, bankCardScale = 2 }) => [code, bankCardScale])),
+    thirdPartyLoginParam: [...member.social].map(([tpType, bindValue]) => ({
+      bindType: SOCIAL[Number(tpType)] ?? '',
+      bindValue,
+    })),
+  };
+}

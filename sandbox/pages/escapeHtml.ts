@@ -1,0 +1,3 @@
+/** Text from outside, safe to stand in a page. */
+export const escapeHtml = (text: string): string =>
+  text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

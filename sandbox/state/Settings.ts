@@ -1,0 +1,33 @@
+import type { CurrencyCode } from '../content/currencies.ts';
+
+/** `slider` and `words` are puzzles; a site without them asks for the code of a picture when there is doubt. */
+export type PuzzleKind = 'none' | 'slider' | 'words';
+
+/** What an operator would set for the site. The page /sandbox changes it, and so may a test. */
+export interface Settings {
+  currency: CurrencyCode;
+  loginPuzzle: PuzzleKind;
+  registerPuzzle: PuzzleKind;
+  /** Which form a newcomer fills in. */
+  registerForm: 'short' | 'long';
+  /** Phone numbers are confirmed by a text message. */
+  textMessages: boolean;
+  socialSignIn: boolean;
+  /** A member is paid out to one account of any kind, not to one of each. */
+  singlePayoutAccount: boolean;
+  bankBranch: boolean;
+  /** Each change of the security password asks for the code of a picture. */
+  securityCode: boolean;
+}
+
+export const defaultSettings = (): Settings => ({
+  currency: 'CNY',
+  loginPuzzle: 'none',
+  registerPuzzle: 'slider',
+  registerForm: 'short',
+  textMessages: true,
+  socialSignIn: true,
+  singlePayoutAccount: false,
+  bankBranch: true,
+  securityCode: false,
+});
