@@ -1,12 +1,15 @@
 import type { RegisterInfo } from '@/api/account';
+import type { MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { SidTool } from '@/core/cache/SidTool';
 import { createStep } from '@/core/createStep';
-import { credentials } from '@/core/credentials';
+import { credentials, type SignInAttempt } from '@/core/credentials';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
-import { AppToast } from '@/core/overlay/AppToast';
 import { captchaInit } from '@/store/actions/captchaActions';
 import { currentStore } from '@/store/currentStore';
+import { LoginService } from '../login/LoginService';
+import { showSuccess } from '../showSuccess';
 import { describeForm, type RegisterFormSetup } from './describeForm';
 import type { RegisterBody } from './registerBody';
 
@@ -20,10 +23,10 @@ interface Registration {
   body: RegisterBody & { randomKey: string; requiredJson: string };
   /** A guest keeps the account and makes it a member's. */
   isGuest: boolean;
+  /** What the new member signs in with. */
+  attempt: Omit<SignInAttempt, 'keepPwd'>;
   /** The next try needs another code from a picture. */
   onCaptcha: () => void;
-  /** Signs the new member in. */
-  signIn: () => Promise<unknown>;
 }
 
 /** What belongs to the site and the phone. The rest is an earlier member's. */
@@ -61,14 +64,14 @@ export const RegisterService = {
   },
 
   /**
-   * Registers and signs in. It resolves when all of it has ended, whatever came of it; until then a second
-   * registration is turned away without a word.
+   * Registers, then signs the new member in. Resolves to the member's record, or to nothing when either failed, once
+   * the member has read what came of it; until then a second registration is turned away without a word.
    */
   async submitFn(
     { setSubmit }: Pick<Calls, 'setSubmit'>,
-    { body, isGuest, onCaptcha, signIn }: Registration,
-  ): Promise<void> {
-    if (isRegistering) return;
+    { body, isGuest, attempt, onCaptcha }: Registration,
+  ): Promise<MemberRecord | undefined> {
+    if (isRegistering) return undefined;
     isRegistering = true;
     try {
       const answer = await send(() => setSubmit(withoutTrunkZero(body), isGuest), {
@@ -78,11 +81,14 @@ export const RegisterService = {
           else void currentStore().dispatch(captchaInit({ type: 'register' }));
         },
       });
-      if (!answer) return;
+      if (!answer) return undefined;
+      await showSuccess(t('view.container.account.register.registeredSuccessfully'), 1);
+      // Not a moment earlier: a guest's lobby goes on asking, and without a session it would be sent to the sign-in.
       await CacheTool.clearAll(KEPT);
+      await SidTool.clear();
       await credentials.rememberName(body['sysUser.username']);
-      AppToast.success(t('view.container.account.register.registeredSuccessfully'), 1);
-      await signIn();
+      const end = await LoginService.submit({ ...attempt, keepPwd: false }, { randomKey: body.randomKey });
+      return end.kind === 'in' ? end.member : undefined;
     } finally {
       isRegistering = false;
     }

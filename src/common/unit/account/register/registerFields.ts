@@ -6,9 +6,6 @@ import { CaptchaImage } from '../captcha/CaptchaImage';
 import type { RegisterFormSetup } from './describeForm';
 import { getText } from './fieldTexts';
 
-/** What a social account stands in for. */
-export const SIGN_IN_FIELDS = ['username', 'password', 'confirmPassword'];
-
 /** "GMT+08:00" reads "GMT+8"; "GMT+05:30" keeps its minutes. */
 export function shortZone(timezone: string): string {
   return timezone.replace(/([+-])0(\d)/, '$1$2').replace(/:00$/, '');
