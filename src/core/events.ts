@@ -29,6 +29,18 @@ export interface AppEvents {
   homePageType: { type: 'openLogin' | 'closeLogin' | 'RiskWarning' | 'showRiskWarning'; toggle?: boolean };
   /** A guest has become a member, and the lobby says so. */
   upgradeSuccess: undefined;
+  /** The gesture lock is about to show: panels get out of its way. */
+  showGesture: undefined;
+  /** The member has passed the gesture lock, or needn't any more. */
+  gesture: undefined;
+  /** Whether the member has a gesture lock now. */
+  gestureStatus: boolean;
+  /** The gesture lock has closed, whatever came of it. */
+  dissmiss_confirm_gesture: undefined;
+  /** The password that opens a forgotten gesture lock was wrong too often. */
+  error_login_password: undefined;
+  /** The member has to sign in again for that. */
+  to_loginPage: undefined;
 }
 
 type Listener<Payload> = (payload: Payload) => void;

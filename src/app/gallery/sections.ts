@@ -4,7 +4,15 @@ import type { ComponentType } from 'react';
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   colours: () => import('./ColoursSection'),
   dialogs: () => import('./DialogsSection'),
+  forms: () => import('./FormsSection'),
   pickers: () => import('./PickersSection'),
+  prompts: () => import('./PromptsSection'),
+  redPacket: () => import('./RedPacketSection'),
   toast: () => import('./ToastSection'),
   device: () => import('./DeviceSection'),
+  update: () => import('./UpdateSection'),
+  emptyStates: () => import('./EmptySection'),
+  headers: () => import('./HeadersSection'),
+  html: () => import('./HtmlSection'),
+  inputs: () => import('./InputsSection'),
 };

@@ -60,7 +60,8 @@ function Picture({
         source={failed ? defaultImage : source}
         contentFit={FITS[resizeMode]}
         onLoad={(event) => {
-          if (!failed) setState('shown');
+          if (failed) return;
+          setState('shown');
           onLoad?.(event);
         }}
         onError={(event) => {

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import type { DrawChances } from '@/api/activity';
+import type { Id } from '@/api/types';
+import { UIMacro } from '@/core/screenMetrics';
+import { RedPacketDrawPanel } from '../redPacket/RedPacketDrawPanel';
+import { ModalFrame } from './ModalFrame';
+import { openDialog } from './openDialog';
+
+/** Lets the member open the red packets of an activity. The result takes the dialog away. */
+export const redPacket = (activityMessageId: Id, drawChances: DrawChances): (() => void) =>
+  openDialog((remove) => (
+    <ModalFrame closeIcon onClose={remove} innerStyle={styles.box}>
+      <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={drawChances} />
+    </ModalFrame>
+  ));
+
+const styles = StyleSheet.create({
+  box: { height: 551 * UIMacro.WIDTH_PERCENT, backgroundColor: 'transparent' },
+});

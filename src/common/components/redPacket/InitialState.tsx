@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+import { packetTexts } from './packetLook';
+
+const { WIDTH_PERCENT } = UIMacro;
+
+/** The sealed packet, which a tap opens. */
+export function InitialState({
+  drawTimes,
+  onRedPacketOpen,
+}: {
+  drawTimes: number;
+  onRedPacketOpen: () => void;
+}) {
+  return (
+    <Pressable style={styles.opening} onPress={onRedPacketOpen} role="button">
+      <Text style={[packetTexts.small, packetTexts.primary]}>
+        {t('view.local.redPacket.doYouHave')}
+        <Text style={styles.count}>{` ${drawTimes} `}</Text>
+        {`${t('view.local.redPacket.number')} ${t('view.local.redPacket.chanceForPrizeDrawing')}`}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  opening: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20 * WIDTH_PERCENT,
+  },
+  count: { color: '#ffcd07', fontWeight: 'bold' },
+});

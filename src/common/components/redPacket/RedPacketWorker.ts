@@ -1,0 +1,136 @@
+import type { DrawChances, RedPacketOpenResult, RedPacketStyle } from '@/api/activity';
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { Id } from '@/api/types';
+import { createStep } from '@/core/createStep';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { setRedPacketStyleFn } from '@/store/actions/homeActions';
+import { currentStore } from '@/store/currentStore';
+
+export type PacketPictures = NonNullable<NonNullable<RedPacketStyle['activity']>['floatPicI18N']>;
+
+export interface RedPacketView {
+  name: 'initState' | 'successState' | 'errorState' | 'endState';
+  /** The kind of packet, "redbag01" or "redbag02". */
+  kind: string;
+  pictures: PacketPictures;
+  /** Draws left. */
+  drawTimes: number;
+  /** When packets can be opened again, as the server writes it. */
+  nextLotteryTime: string;
+  isEnd: boolean;
+  /** What the last draw brought. */
+  award: number;
+  remark: string;
+}
+
+export const sealedPacket: RedPacketView = {
+  name: 'initState',
+  kind: 'redbag01',
+  pictures: {},
+  drawTimes: 0,
+  nextLotteryTime: '',
+  isEnd: false,
+  award: 0,
+  remark: '',
+};
+
+/** The activity has ended; the server still answers such a question. */
+const ENDED = -5;
+const REMARK_SECONDS = 1;
+
+/** One for all panels: while a draw is on its way, nobody knows how many are left. */
+const step = createStep();
+
+/** Opens the red packets of one activity, one after the other. */
+export class RedPacketWorker {
+  private view = sealedPacket;
+  /** The server takes each for one draw only; every answer brings the next. */
+  private token = '';
+
+  constructor(
+    private readonly activityMessageId: Id,
+    private readonly onChange: (view: RedPacketView) => void,
+  ) {}
+
+  start(chances: DrawChances): void {
+    void this.loadStyle();
+    this.take(chances);
+  }
+
+  async draw(): Promise<void> {
+    const answer = await step(async () => {
+      const { activityMessageId, token } = this;
+      const result = await HttpApiMap.activity.setGetPacket({ activityMessageId, 'lm.token': token });
+      if (!result) return undefined;
+      this.token = result.data?.token ?? '';
+      // A refused draw has used up the token and brings none.
+      if (result.code !== '0') await this.recount();
+      return result;
+    });
+    if (answer?.data) this.opened(answer.data);
+  }
+
+  /** Back to the sealed packet, if there is another one to open. */
+  async confirm(): Promise<void> {
+    if (this.view.name === 'errorState') {
+      const answer = await step(() => this.countDraws(), {
+        refusal: t('view.container.homePage.requestFrequent'),
+        seconds: REMARK_SECONDS,
+      });
+      if (answer?.data) this.take(answer.data);
+      return;
+    }
+    const { drawTimes, isEnd } = this.view;
+    this.change({ name: drawTimes > 0 && !isEnd ? 'initState' : 'endState' });
+  }
+
+  private async loadStyle(): Promise<void> {
+    const answer = await HttpApiMap.activity.getFloat();
+    const activity = answer?.code === '0' ? answer.data?.activity : undefined;
+    if (!activity) return;
+    this.change({
+      pictures: activity.floatPicI18N ?? {},
+      kind: activity.redBagTheme || sealedPacket.kind,
+    });
+    currentStore().dispatch(setRedPacketStyleFn(answer?.data));
+  }
+
+  private countDraws() {
+    return HttpApiMap.activity.getCountDrawTimes({ activityMessageId: this.activityMessageId });
+  }
+
+  private async recount(): Promise<void> {
+    const answer = await this.countDraws();
+    if (answer?.code === '0' && answer.data) this.accept(answer.data);
+  }
+
+  private take(chances: DrawChances): void {
+    if (this.accept(chances)) return;
+    AppToast.close(() => AppToast.error(chances.remark ?? '', REMARK_SECONDS));
+  }
+
+  /** false when the server refuses to count; the packet then stays as it is. */
+  private accept(chances: DrawChances): boolean {
+    const { drawTimes = 0, nextLotteryTime = '', token } = chances;
+    this.token = token || this.token;
+    if (!(drawTimes > 0) && drawTimes !== ENDED) return false;
+    const isEnd = chances.isEnd === 'true';
+    this.change({
+      name: drawTimes > 0 && !isEnd ? 'initState' : 'endState',
+      drawTimes,
+      nextLotteryTime,
+      isEnd,
+    });
+    return true;
+  }
+
+  private opened({ gameNum = 0, award = 0, remark = '' }: RedPacketOpenResult): void {
+    this.change({ name: gameNum < 0 ? 'errorState' : 'successState', drawTimes: gameNum, award, remark });
+  }
+
+  private change(fields: Partial<RedPacketView>): void {
+    this.view = { ...this.view, ...fields };
+    this.onChange(this.view);
+  }
+}

@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { openDialog } from '../modal/openDialog';
+import { UpdateDialog } from './UpdateDialog';
+
+export interface UpdateDialogOptions {
+  /** The release notes. */
+  content?: string;
+  versionName?: string;
+  /** "two" lets the member go on without the update. */
+  buttonType?: 'one' | 'two';
+  /** Runs before the dialog goes. */
+  onDownLoadClick?: () => void;
+  /** "codepush" for a script package over the air; anything else is an app to install. */
+  type?: 'codepush' | (string & {});
+  /** "finished": the package is in and waits for the next start. */
+  status?: 'finished' | (string & {});
+  /** The size of the package. */
+  totalBytes?: number;
+  outerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Tells of a new version. The result takes the dialog away. */
+export const updataDilog = (options: UpdateDialogOptions): (() => void) =>
+  openDialog((remove) => <UpdateDialog {...options} onClose={remove} />);

@@ -1,0 +1,17 @@
+import type { UpdateInfo } from '@/api/origin';
+import { t } from '@/core/i18n/i18n';
+import { onSureDownLoadClick } from './onSureDownLoadClick';
+import { updataDilog } from './updataDilog';
+
+const offer = (buttonType: 'one' | 'two') => (update: UpdateInfo, siteUrl?: string) =>
+  updataDilog({
+    content: t('view.container.setting.updateInfo')(update.appName ?? '', update.memo ?? ''),
+    versionName: update.versionName,
+    buttonType,
+    onDownLoadClick: () => void onSureDownLoadClick(update, siteUrl),
+  });
+
+/** For an update that the member can't do without. */
+export const showOneBtnDialog = offer('one');
+/** For one that can wait. */
+export const showTwoBtnDialog = offer('two');

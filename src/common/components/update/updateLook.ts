@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+import { readable } from '@/theme/engine/contrast';
+
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+
+// The panel is white in every theme.
+const onWhite = (colour = '#333333') => readable(colour, '#ffffff');
+
+/** What both kinds of update have in common below the title. */
+export const updateStyles = StyleSheet.create({
+  text: { fontSize: 15, lineHeight: 23, color: onWhite(AppTheme.MODAL_FONT_COLOR) },
+  assist: { color: onWhite(AppTheme.ASSIST_FONT_COLOR) },
+  hint: {
+    fontSize: 13,
+    lineHeight: 19,
+    color: onWhite(AppTheme.GRADIENT_END || AppTheme.OUTSTAND_FONT_COLOR),
+  },
+  button: {
+    width: 255 * WIDTH_PERCENT,
+    height: 45 * HEIGHT_PERCENT,
+    alignSelf: 'center',
+    borderRadius: 23 * HEIGHT_PERCENT,
+    backgroundColor: AppTheme.PRIMARY_BTN,
+  },
+});
