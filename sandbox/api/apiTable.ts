@@ -4,6 +4,9 @@ import { captcha } from './captcha.ts';
 import { games } from './games.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
+import { phones } from './phones.ts';
+import { recovery } from './recovery.ts';
+import { registration } from './register.ts';
 import { social } from './social.ts';
 import type { ApiTable } from './types.ts';
 import { userInfo } from './userInfo.ts';
@@ -15,6 +18,9 @@ export const apiTable: ApiTable = {
   ...account,
   ...captcha,
   ...social,
+  ...phones,
+  ...registration,
+  ...recovery,
   ...userInfo,
   ...activity,
   ...other,

@@ -1,12 +1,12 @@
 import { say } from '../content/say.ts';
-import type { PuzzleKind } from '../state/Settings.ts';
+import { type PuzzleKind, puzzleOfRegistering } from '../state/Settings.ts';
 import { type ApiTable, type Call, ok } from './types.ts';
 
 const TYPES: Record<PuzzleKind, string> = { slider: '0', words: '1', none: '2' };
 
 /** Old accounts are always taken over behind a puzzle, whatever the site asks of others. */
 function puzzleBefore(purpose: string, { settings }: Call['state']): PuzzleKind {
-  if (purpose === 'register') return settings.registerPuzzle;
+  if (purpose === 'register') return puzzleOfRegistering(settings);
   if (purpose === 'importPlayer') return settings.loginPuzzle === 'words' ? 'words' : 'slider';
   return settings.loginPuzzle;
 }

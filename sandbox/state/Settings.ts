@@ -31,3 +31,7 @@ export const defaultSettings = (): Settings => ({
   bankBranch: true,
   securityCode: false,
 });
+
+/** The long form ends with the code of a picture, which is proof enough. */
+export const puzzleOfRegistering = ({ registerForm, registerPuzzle }: Settings): PuzzleKind =>
+  registerForm === 'long' ? 'none' : registerPuzzle;
