@@ -48,7 +48,7 @@ export const LoginContainer = createContainer({
     updataUserFn,
   },
   services: ({ account, origin, other, security }, live) => ({
-    getLoginInit: account.getLoginInit,
+    getLoginInit: () => account.getLoginInit(),
     getLogoUrl: () => origin.getMainIndex(),
     getCustomerService: () => other.getCustomerService(),
     handleLogin: account.setLogin,

@@ -1,5 +1,6 @@
 import type { Fields } from '@/core/http/types';
 import { captchaInit, refresheCaptch } from '@/store/actions/captchaActions';
+import * as forgetPasswordActions from '@/store/actions/forgetPasswordActions';
 import { getUserAssert, recovery } from '@/store/actions/fundActions';
 import { getMainIndex } from '@/store/actions/homeActions';
 import { loginFn, touristLoginFn } from '@/store/actions/sessionActions';
@@ -75,6 +76,7 @@ export const ForgetPasswordContainer = createContainer({
     captchaType: captchaReducer.captchaType,
     forgetCaptchaType: captchaReducer.forgetCaptchaType,
   }),
+  actions: forgetPasswordActions,
   action: { showLogin },
   services: ({ security, other }) => ({
     getFindUserPhone: security.getFindUserPhone,

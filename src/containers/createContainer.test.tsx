@@ -1,20 +1,8 @@
-import { act, render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { update_user } from '@/store/actions/userActions';
-import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue } from '@/store/fakeCatalogue';
-import { createContainer, type ScreenProps } from './createContainer';
-
-const state = createReduxStore();
-const member = (username: string, isLogin = true) =>
-  act(() => void state.dispatch(update_user({ username, isLogin })));
-
-const show = (Screen: ComponentType<{ note: string }>, note = 'first') => (
-  <Provider store={state}>
-    <Screen note={note} />
-  </Provider>
-);
+import { createContainer } from './createContainer';
+import { mountContainer } from './mountContainer';
 
 const container = (rebuild?: 'never' | ((live: { isLogin: boolean }) => unknown)) =>
   createContainer({
@@ -30,19 +18,8 @@ const container = (rebuild?: 'never' | ((live: { isLogin: boolean }) => unknown)
     }),
   });
 
-type Props = ScreenProps<ReturnType<typeof container>>;
-
-async function mounted(rebuild?: Parameters<typeof container>[0]) {
-  const drawn: Props[] = [];
-  const Screen = container(rebuild)((props: Props) => {
-    drawn.push(props);
-    return null;
-  });
-  const { rerender } = await render(show(Screen));
-  return { latest: () => drawn.at(-1) as Props, drawn, pass: (note: string) => rerender(show(Screen, note)) };
-}
-
-beforeEach(() => member('', false));
+const mounted = (rebuild?: Parameters<typeof container>[0]) =>
+  mountContainer(container(rebuild), { note: 'first' });
 
 it.each<[string, Parameters<typeof container>[0], string[]]>([
   ['each change', undefined, ['first ', 'first ming', 'first hua', 'second hua']],
@@ -51,23 +28,23 @@ it.each<[string, Parameters<typeof container>[0], string[]]>([
 ])(
   'builds a screenâ€™s store again after %s, and shows the state of now beside it',
   async (_, rebuild, greetings) => {
-    const { latest, pass } = await mounted(rebuild);
-    const seen = [latest().store.greeting];
-    for (const name of ['ming', 'hua']) {
-      await member(name);
-      seen.push(latest().store.greeting);
-      expect(latest().redux.user.username).toBe(name);
-      expect(await latest().store.whoIsIt()).toBe(name);
+    const { screen, pass } = await mounted(rebuild);
+    const seen = [screen().store.greeting];
+    for (const username of ['ming', 'hua']) {
+      await act(() => void screen().action.update_user({ username, isLogin: true }));
+      seen.push(screen().store.greeting);
+      expect(screen().redux.user.username).toBe(username);
+      expect(await screen().store.whoIsIt()).toBe(username);
     }
-    await pass('second');
-    expect([...seen, latest().store.greeting]).toEqual(greetings);
+    await pass({ note: 'second' });
+    expect([...seen, screen().store.greeting]).toEqual(greetings);
   },
 );
 
 it('draws a screen again only when something that it chose has changed', async () => {
-  const { drawn } = await mounted();
+  const { drawn, screen } = await mounted();
   const before = drawn.length;
-  await act(() => void state.dispatch(update_user({ score: 5 })));
+  await act(() => void screen().action.update_user({ score: 5 }));
   expect(drawn).toHaveLength(before);
 });
 
@@ -75,7 +52,7 @@ it('hands over answers and refusals, and nothing in place of an answer that canâ
   jest.spyOn(console, 'warn').mockImplementation();
   let answer: unknown = { code: '9', message: 'closed' };
   fakeCatalogue({ account: { getTerms: () => answer } });
-  const { store } = (await mounted()).latest();
+  const { store } = (await mounted()).screen();
   expect(await store.getTerms()).toEqual({ code: '9', message: 'closed' });
   answer = { code: '0', data: { value: { length: null } } };
   expect(await store.readsTooMuch()).toBeUndefined();

@@ -1,0 +1,96 @@
+/** Turns functions into properties that run them when they are read. */
+function whenRead<Entries extends Record<string, () => unknown>>(entries: Entries) {
+  const getters = Object.entries(entries).map(([name, get]) => [name, { get, enumerable: true }]);
+  return Object.defineProperties({}, Object.fromEntries(getters)) as {
+    readonly [Name in keyof Entries]: ReturnType<Entries[Name]>;
+  };
+}
+
+const files = {
+  lineDetectionContainer: () =>
+    require('./LineDetectionContainer') as typeof import('./LineDetectionContainer'),
+  shellContainers: () => require('./shellContainers') as typeof import('./shellContainers'),
+  homePageContainer: () => require('./HomePageContainer') as typeof import('./HomePageContainer'),
+  loginContainer: () => require('./LoginContainer') as typeof import('./LoginContainer'),
+  accountContainers: () => require('./accountContainers') as typeof import('./accountContainers'),
+  captchaContainer: () => require('./CaptchaContainer') as typeof import('./CaptchaContainer'),
+  walletContainers: () => require('./walletContainers') as typeof import('./walletContainers'),
+  promotionContainers: () => require('./promotionContainers') as typeof import('./promotionContainers'),
+  mineContainer: () => require('./MineContainer') as typeof import('./MineContainer'),
+  memberContainers: () => require('./memberContainers') as typeof import('./memberContainers'),
+  recordContainers: () => require('./recordContainers') as typeof import('./recordContainers'),
+  gameContainers: () => require('./gameContainers') as typeof import('./gameContainers'),
+  referralContainers: () => require('./referralContainers') as typeof import('./referralContainers'),
+  securityContainers: () => require('./securityContainers') as typeof import('./securityContainers'),
+  siteContainers: () => require('./siteContainers') as typeof import('./siteContainers'),
+  liveContainers: () => require('./liveContainers') as typeof import('./liveContainers'),
+  sportContainers: () => require('./sportContainers') as typeof import('./sportContainers'),
+};
+
+/**
+ * Every container by its name. Reading one loads its file and no other, so that whoever knows the registry
+ * doesn't carry all screens' dependencies along. A screen that knows its container imports it directly.
+ */
+export const Cotaniner = whenRead({
+  LineDetectionContainer: () => files.lineDetectionContainer().LineDetectionContainer,
+  IndexPageContainer: () => files.shellContainers().IndexPageContainer,
+  HomePageContainer: () => files.homePageContainer().HomePageContainer,
+  DrawerContainer: () => files.shellContainers().DrawerContainer,
+  RedPacketContainer: () => files.shellContainers().RedPacketContainer,
+  LoginContainer: () => files.loginContainer().LoginContainer,
+  RegisterContainer: () => files.accountContainers().RegisterContainer,
+  ForgetPasswordContainer: () => files.accountContainers().ForgetPasswordContainer,
+  CaptchaContainer: () => files.captchaContainer().CaptchaContainer,
+  SavingContainer: () => files.walletContainers().SavingContainer,
+  DepositContainer: () => files.walletContainers().DepositContainer,
+  V7DepositContainer: () => files.walletContainers().V7DepositContainer,
+  DepositDetailsContainer: () => files.walletContainers().DepositDetailsContainer,
+  FundContainer: () => files.walletContainers().FundContainer,
+  WithdrawalContainer: () => files.walletContainers().WithdrawalContainer,
+  AuditContainer: () => files.walletContainers().AuditContainer,
+  PromotionContainer: () => files.promotionContainers().PromotionContainer,
+  PromotionDetailsContainer: () => files.promotionContainers().PromotionDetailsContainer,
+  MineContainer: () => files.mineContainer().MineContainer,
+  ServiceContainer: () => files.shellContainers().ServiceContainer,
+  InboxContainer: () => files.memberContainers().InboxContainer,
+  SystemMessageContainer: () => files.recordContainers().SystemMessageContainer,
+  MineMessageContainer: () => files.recordContainers().MineMessageContainer,
+  SendMessageContainer: () => files.memberContainers().SendMessageContainer,
+  AnnouncementContainer: () => files.memberContainers().AnnouncementContainer,
+  BettingRecordContainer: () => files.recordContainers().BettingRecordContainer,
+  TransactionRecordsContainer: () => files.recordContainers().TransactionRecordsContainer,
+  ElectronicGamesContainer: () => files.gameContainers().ElectronicGamesContainer,
+  EnterGameContainer: () => files.gameContainers().EnterGameContainer,
+  MyShareContainer: () => files.referralContainers().MyShareContainer,
+  AwardRuleContainer: () => files.referralContainers().AwardRuleContainer,
+  AwardRecordContainer: () => files.referralContainers().AwardRecordContainer,
+  TeamRecordContainer: () => files.referralContainers().TeamRecordContainer,
+  FriendShareContainer: () => files.referralContainers().FriendShareContainer,
+  RebateContainer: () => files.promotionContainers().RebateContainer,
+  FavoritesContainer: () => files.memberContainers().FavoritesContainer,
+  SubpageContainer: () => files.shellContainers().SubpageContainer,
+  SecurityCenterContainer: () => files.securityContainers().SecurityCenterContainer,
+  SetRealNameContainer: () => files.securityContainers().SetRealNameContainer,
+  BindBankCardContainer: () => files.securityContainers().BindBankCardContainer,
+  PhoneNumContainer: () => files.securityContainers().PhoneNumContainer,
+  SecurityPasswordContainer: () => files.securityContainers().SecurityPasswordContainer,
+  UpdateLoginPasswordContainer: () => files.securityContainers().UpdateLoginPasswordContainer,
+  SettingContainer: () => files.memberContainers().SettingContainer,
+  VipContainer: () => files.promotionContainers().VipContainer,
+  DownloadContainer: () => files.siteContainers().DownloadContainer,
+  HelpCenterContainer: () => files.memberContainers().HelpCenterContainer,
+  BindBtcContainer: () => files.securityContainers().BindBtcContainer,
+  SignContainer: () => files.shellContainers().SignContainer,
+  AppStoreContainer: () => files.siteContainers().AppStoreContainer,
+  ErrorContainer: () => files.siteContainers().ErrorContainer,
+  TaskContainer: () => files.promotionContainers().TaskContainer,
+  RecommendGameContainer: () => files.gameContainers().RecommendGameContainer,
+  SocialLoginContainer: () => files.accountContainers().SocialLoginContainer,
+  NavpageContainer: () => files.siteContainers().NavpageContainer,
+  LiveStreamContainer: () => files.liveContainers().LiveStreamContainer,
+  AiSportContainer: () => files.sportContainers().AiSportContainer,
+  AllPersonRecommendV2Container: () => files.referralContainers().AllPersonRecommendV2Container,
+  AnchorContainer: () => files.sportContainers().AnchorContainer,
+  InformationPageContainer: () => files.sportContainers().InformationPageContainer,
+  SchedulePageContainer: () => files.sportContainers().SchedulePageContainer,
+});

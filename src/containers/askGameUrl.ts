@@ -1,0 +1,13 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+
+interface Linked {
+  gameLink?: string;
+  /** The provider's, for a game that has none of its own. */
+  apiGameLink?: string;
+}
+
+/** Asks where a game opens. One without a link can't be asked for. */
+export async function askGameUrl({ gameLink, apiGameLink }: Linked) {
+  const link = gameLink || apiGameLink;
+  return link ? HttpApiMap.origin.getGameUrl(link) : undefined;
+}

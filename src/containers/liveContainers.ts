@@ -1,0 +1,82 @@
+import type { CallCache, CallOptions } from '@/core/http/types';
+import { getUserAssert, recovery } from '@/store/actions/fundActions';
+import { changeConfig, setRedPacketStyleFn } from '@/store/actions/homeActions';
+import {
+  getLiveBubbleData,
+  setApplyLiveActivityFn,
+  setReadLiveActivity,
+} from '@/store/actions/liveActivityActions';
+import { setGlobalIsPoint } from '@/store/actions/promotionActions';
+import { showLogin, updataUserFn } from '@/store/actions/userActions';
+import { createContainer } from './createContainer';
+
+/** The live rooms. */
+export const LiveStreamContainer = createContainer({
+  pick: ({ user, liveStream, promotion }) => ({
+    user,
+    liveStream,
+    liveActivityList: liveStream.liveActivityList,
+    applyLiveActivityList: liveStream.applyLiveActivityList,
+    globalIsPoint: promotion.globalIsPoint,
+  }),
+  redux: ({ user }) => ({ user }),
+  actions: {
+    changeConfig,
+    getLiveBubbleData,
+    getUserAssert,
+    recovery,
+    setApplyLiveActivityFn,
+    setGlobalIsPoint,
+    setReadLiveActivity,
+    setRedPacketStyleFn,
+    updataUserFn,
+  },
+  action: { showLogin },
+  services: ({ liveStream, origin }, live) => ({
+    getGuardInfo: liveStream.getGuardInfo,
+    setAutoRenewal: liveStream.setAutoRenewal,
+    getJumpPage: liveStream.getJumpPage,
+    getUserNobleInfo: () => liveStream.getUserNobleInfo(),
+    getPersonalContribute: liveStream.getPersonalContribute,
+    getLiveActivityContent: liveStream.getLiveActivityContent,
+    getLiveActivityCanApply: liveStream.getLiveActivityCanApply,
+    getMyLivePromo: liveStream.getMyLivePromo,
+    liveActivityApply: liveStream.liveActivityApply,
+    getLiveActivityDetail: liveStream.getLiveActivityDetail,
+    getLiveActivityTypes: liveStream.getLiveActivityTypes,
+    randomRecommend: liveStream.randomRecommend,
+    followList: liveStream.followList,
+    followRemove: liveStream.followRemove,
+    followAdd: liveStream.followAdd,
+    recentAdd: liveStream.recentAdd,
+    getLiveList: () => liveStream.getLiveList(),
+    into: liveStream.into,
+    rewardList: liveStream.rewardList,
+    recommendGameList: liveStream.recommendGameList,
+    newGameList: liveStream.newGameList,
+    liveRoomSearch: liveStream.liveRoomSearch,
+    /** Loads the member's diamonds, and keeps them in the member's record. */
+    async getBalance() {
+      const answer = await liveStream.getBalance();
+      if (answer?.success) {
+        if (!answer.model) return undefined;
+        live().updataUserFn({ liveBalance: answer.model.balance });
+      }
+      return answer;
+    },
+    liveUserTransfer: liveStream.liveUserTransfer,
+    recentList: liveStream.recentList,
+    liveRoomRecommendList: () => liveStream.liveRoomRecommendList(),
+    getGameUrl: origin.getGameUrl,
+    register: liveStream.register,
+    gameList: liveStream.gameList,
+    userBackPack: liveStream.userBackPack,
+    getLiveCarouse: (options?: CallOptions, cache?: CallCache) =>
+      liveStream.getLiveCarouse({}, options, cache),
+    getUserFirstLiveRecharge: (options?: CallOptions, cache?: CallCache) =>
+      liveStream.getUserFirstLiveRecharge({}, options, cache),
+    getLiveAnnouncement: (options?: CallOptions, cache?: CallCache) =>
+      liveStream.getLiveAnnouncement({}, options, cache),
+    healthCheck: (options?: CallOptions, cache?: CallCache) => liveStream.healthCheck({}, options, cache),
+  }),
+});

@@ -1,0 +1,28 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createReduxStore } from '@/store/createReduxStore';
+import type { Container, ContainerProps } from './createContainer';
+
+/**
+ * For tests: shows an empty screen in a container. `screen()` gives the props that it has now; `pass` is the
+ * parent passing others.
+ */
+export async function mountContainer<Store, Redux, Action, Needs extends object>(
+  container: Container<Store, Redux, Action, Needs>,
+  fromParent: Needs,
+) {
+  const state = createReduxStore();
+  const drawn: ContainerProps<Store, Redux, Action, object>[] = [];
+  const Screen = container<object>((props) => {
+    drawn.push(props);
+    return null;
+  });
+  const show = (props: Needs) => (
+    <Provider store={state}>
+      <Screen {...props} />
+    </Provider>
+  );
+  const { rerender } = await render(show(fromParent));
+  const screen = () => drawn.at(-1) as ContainerProps<Store, Redux, Action, object>;
+  return { state, drawn, screen, pass: (props: Needs) => rerender(show(props)) };
+}
