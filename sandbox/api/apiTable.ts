@@ -2,8 +2,10 @@ import { account } from './account.ts';
 import { activity } from './activity.ts';
 import { captcha } from './captcha.ts';
 import { games } from './games.ts';
+import { identity } from './identity.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
+import { passwords } from './passwords.ts';
 import { phones } from './phones.ts';
 import { recovery } from './recovery.ts';
 import { registration } from './register.ts';
@@ -21,6 +23,8 @@ export const apiTable: ApiTable = {
   ...phones,
   ...registration,
   ...recovery,
+  ...passwords,
+  ...identity,
   ...userInfo,
   ...activity,
   ...other,

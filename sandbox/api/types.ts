@@ -50,3 +50,13 @@ export function forMembers(answer: (call: Call & { member: Member }) => unknown)
     return answer({ ...call, member });
   };
 }
+
+/** For what a guest has to sign up first. */
+export const forFullMembers = (
+  answer: (call: Call & { member: Member }) => unknown,
+): ((call: Call) => unknown) =>
+  forMembers((call) =>
+    call.member.guest
+      ? refused('1', tell(call, '请先升级为正式账号', 'Please sign up as a member first'))
+      : answer(call),
+  );

@@ -1,6 +1,7 @@
 import type { BoundBankCard } from '../../src/api/types.ts';
 import type { Cents } from './money.ts';
 import { Secret } from './Secret.ts';
+import { Tries } from './Tries.ts';
 
 export interface Phone {
   /** With its plus sign. */
@@ -18,8 +19,8 @@ export interface Member {
   guest: boolean;
   phone?: Phone;
   securityPassword?: Secret;
-  /** Wrong tries in a row, by what was tried. */
-  wrongTries: { loginPassword: number; securityPassword: number };
+  /** At the passwords that a signed-in member is asked for. */
+  tries: { loginPassword: Tries; securityPassword: Tries };
   /** Where money is paid out to, by the code of the way. */
   payoutAccounts: Map<string, BoundBankCard>;
   /** The accounts elsewhere that sign in here, by the kind that the app sends. */
@@ -60,7 +61,7 @@ export class Members {
       nickname: '',
       realName: '',
       guest: false,
-      wrongTries: { loginPassword: 0, securityPassword: 0 },
+      tries: { loginPassword: new Tries(), securityPassword: new Tries() },
       social: new Map(),
       devices: new Set(),
       balance: 0,
