@@ -40,7 +40,7 @@ export function FormRows<Name extends string>({ form, titlesAbove = false }: Pro
         style={[isAbove ? styles.tall : styles.row, hasLine(field, index) && styles.line]}
       >
         <FieldTitle text={field.title} isRequired={field.isRequired} isAbove={isAbove} />
-        <View style={styles.control}>
+        <View style={[styles.control, isAbove && field.isRequired !== undefined && styles.underText]}>
           <FieldControl field={field} form={form} />
         </View>
       </View>
@@ -52,5 +52,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'stretch' },
   tall: { paddingTop: 10 },
   line: { borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
+  // The star's room: the input begins where the title's text does.
+  underText: { paddingLeft: 9 },
   control: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
 });
