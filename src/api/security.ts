@@ -21,7 +21,9 @@ export const security = {
   checkedAnswer: form(mobileApi.forgetPass.checkedAnswer),
   setRealName: form<ApiEnvelope, { realName: string }>(mobileApi.security.setRealName),
   setVerifyRealNameForApp: form<RealNameCheck>(mobileApi.security.verifyRealNameForApp),
-  setUpdateLoginPassword: form<ApiEnvelope, LoginPasswordChange>(mobileApi.security.updateLoginPassword),
+  setUpdateLoginPassword: form<ApiEnvelope<{ remindTimes?: number }>, LoginPasswordChange>(
+    mobileApi.security.updateLoginPassword,
+  ),
   setUpdateSecurityPassword: form<ApiEnvelope<SecurityPasswordRefusal>, SecurityPasswordChange>(
     mobileApi.security.updateSecurityPassword,
   ),
