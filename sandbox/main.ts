@@ -18,7 +18,10 @@ try {
   if (!webRoot) console.log('There is no browser build in dist/web yet: npm start makes one.');
   const { url } = await startSandbox({ host: values.host, port, webRoot });
   const [{ username, password } = { username: '', password: '' }] = demoMembers;
-  console.log(`\nOpen ${url}\nSign in as ${username} with the password ${password}. Ctrl+C ends.\n`);
+  console.log(
+    `\nOpen ${url}\nSign in as ${username} with the password ${password}. Ctrl+C ends.\n` +
+      `\n${url}sandbox sets up the site, ${url}sms shows its text messages.\n`,
+  );
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
   console.error(

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { answerApi, sendJson } from './http/answerApi.ts';
+import { answerControls } from './http/answerControls.ts';
 import { answerSite } from './http/answerSite.ts';
 import { type Asked, Interference, type SetAnswer } from './http/Interference.ts';
 import { allowLoopbackOrigin, isFromHere } from './http/loopback.ts';
@@ -75,6 +76,10 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     const sent = await readFields(request, url);
     if (path.startsWith('/__sandbox/')) {
       control(request, response, url, sent);
+      return;
+    }
+    if (path === '/sandbox') {
+      answerControls(request, response, sent, state, reset);
       return;
     }
     interference.note({ method: request.method ?? '', path, fields: sent, headers: request.headers });

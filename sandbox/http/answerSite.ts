@@ -6,16 +6,11 @@ import { smsPage } from '../pages/smsPage.ts';
 import { socialPage } from '../pages/socialPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { codePicture } from './codePicture.ts';
+import { sendText } from './sendText.ts';
 import { sessionOf } from './sessionOf.ts';
 import type { WebFiles } from './WebFiles.ts';
 
 const DOTTED_QUAD = /^\d{1,3}(\.\d{1,3}){3}$/;
-
-function sendText(response: ServerResponse, type: string, text: string): void {
-  response.setHeader('Content-Type', `${type}; charset=utf-8`);
-  response.setHeader('Cache-Control', 'no-store');
-  response.end(text);
-}
 
 /** The lines of the site: this server alone, under the address it was reached by. */
 function lineList(request: IncomingMessage) {

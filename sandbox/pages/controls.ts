@@ -1,0 +1,77 @@
+import type { SwitchRecord } from '../../src/api/types.ts';
+import { currencies } from '../content/currencies.ts';
+import type { Settings } from '../state/Settings.ts';
+import type { SiteState } from '../state/SiteState.ts';
+
+type Choices = [value: string, label: string][];
+
+interface Control {
+  name: string;
+  label: string;
+  choices: Choices;
+  read(state: SiteState): string;
+  write(state: SiteState, value: string): void;
+}
+
+const ON_OFF: Choices = [
+  ['true', '开'],
+  ['false', '关'],
+];
+
+/** A setting that is a text, or on and off. */
+function setting<Name extends keyof Settings>(name: Name, label: string, choices: Choices = ON_OFF): Control {
+  return {
+    name,
+    label,
+    choices,
+    read: ({ settings }) => String(settings[name]),
+    write: ({ settings }, value) => {
+      settings[name] = (choices === ON_OFF ? value === 'true' : value) as Settings[Name];
+    },
+  };
+}
+
+/** One of the switches that the app asks for at its start. */
+function feature(name: keyof SwitchRecord, label: string): Control {
+  return {
+    name,
+    label,
+    choices: ON_OFF,
+    read: ({ switches }) => String((switches[name] as { open?: number } | undefined)?.open === 1),
+    write: (state, value) => {
+      state.switches = { ...state.switches, [name]: { open: Number(value === 'true') } };
+    },
+  };
+}
+
+const PUZZLES: Choices = [
+  ['none', '无'],
+  ['slider', '滑块拼图'],
+  ['words', '文字点选'],
+];
+
+/** What a person may change on the page /sandbox. */
+export const controls: Control[] = [
+  setting(
+    'currency',
+    '站点货币',
+    Object.entries(currencies).map(([code, { name }]) => [code, `${code} ${name[0]}`]),
+  ),
+  setting('loginPuzzle', '登录验证', PUZZLES),
+  setting('registerPuzzle', '注册验证', PUZZLES),
+  setting('registerForm', '注册表单', [
+    ['short', '简短'],
+    ['long', '完整（含图形验证码）'],
+  ]),
+  setting('textMessages', '短信验证码'),
+  setting('socialSignIn', '第三方登录'),
+  setting('securityCode', '改安全密码须图形验证码'),
+  setting('singlePayoutAccount', '只可绑定一个提款账户'),
+  setting('bankBranch', '银行卡须填开户行'),
+  feature('guestModeSwitch', '游客登录'),
+  feature('signSwitch', '每日签到'),
+  feature('vipFunctionSwitch', 'VIP'),
+  feature('taskSwitch', '任务中心'),
+  feature('appStartSoundSwitch', '启动音效'),
+  feature('siteApiRelationSwitch', '新版大厅接口'),
+];

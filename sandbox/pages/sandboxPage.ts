@@ -1,0 +1,48 @@
+import { demoMembers } from '../content/demoMembers.ts';
+import { asAmount } from '../state/money.ts';
+import type { SiteState } from '../state/SiteState.ts';
+import { controls } from './controls.ts';
+import { escapeHtml } from './escapeHtml.ts';
+import { sitePage } from './sitePage.ts';
+
+const STYLE = `<style>
+  main { justify-content: flex-start; max-width: 560px }
+  section { margin-top: 22px; padding: 16px 18px; border-radius: 18px; background: #ffffff1c; text-align: left }
+  h2 { font-size: 17px; color: #fff; margin-bottom: 8px }
+  label, .row { display: flex; justify-content: space-between; align-items: center; gap: 16px; padding: 7px 0 }
+  select, input, button { font: inherit; padding: 7px 12px; border: 0; border-radius: 10px; color: #0a1c52; background: #eaf2ff }
+  button { cursor: pointer; color: #7a3b00; background: linear-gradient(#ffeeb0, #ffc24a); font-weight: 600 }
+  code { color: #ffd773; font: 14px ui-monospace, monospace } small { display: block; opacity: .75 }
+  nav { display: flex; justify-content: center; flex-wrap: wrap; gap: 10px; margin-top: 12px }
+  nav a { padding: 7px 16px; border-radius: 20px; color: #fff; background: #ffffff24; text-decoration: none }
+</style>`;
+
+function settingsForm(state: SiteState): string {
+  const rows = controls.map((control) => {
+    const chosen = control.read(state);
+    const options = control.choices.map(
+      ([value, label]) => `<option value="${value}"${value === chosen ? ' selected' : ''}>${label}</option>`,
+    );
+    return `<label>${control.label}<select name="${control.name}">${options.join('')}</select></label>`;
+  });
+  return `<section><h2>站点设置</h2><form method="post" onchange="this.submit()">${rows.join('')}</form>
+    <small>改动立即生效；App 在重新打开或下拉刷新后读取。</small></section>`;
+}
+
+function accounts({ members }: SiteState): string {
+  const rows = demoMembers.map(({ username, password, purpose }) => {
+    const balance = members.named(username)?.balance ?? 0;
+    return `<div class="row"><span><code>${username}</code> / <code>${password}</code><small>${escapeHtml(purpose)}</small></span><span>${asAmount(balance)}</span></div>`;
+  });
+  return `<section><h2>试用账号</h2>${rows.join('')}</section>`;
+}
+
+/** Where a person sets up the site and makes things happen on it. */
+export const sandboxPage = (state: SiteState): string =>
+  sitePage(
+    '控制台',
+    `${STYLE}<h1>沙盒控制台</h1><p class="english">Set up the site and make things happen.</p>
+    <nav><a href="/">打开 App</a><a href="/sms">短信收件箱</a><a href="/service/">在线客服</a></nav>
+    ${settingsForm(state)}${accounts(state)}
+    <section><h2>重新开始</h2><form class="row" method="post"><span>清除所有会员、余额与设置</span><button name="action" value="reset">重置站点</button></form></section>`,
+  );
