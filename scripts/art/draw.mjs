@@ -10,6 +10,8 @@ import { emptyStates } from './emptyStates.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
 import { popUps } from './popUps.mjs';
+import { security } from './security.mjs';
+import { signIn } from './signIn.mjs';
 import { socialLogos } from './socialLogos.mjs';
 import { verifyCode } from './verifyCode.mjs';
 import { vip } from './vip.mjs';
@@ -51,6 +53,8 @@ await write('src/images', {
   ...icons,
   ...emptyStates,
   ...popUps,
+  ...security,
+  ...signIn,
   ...socialLogos,
   ...verifyCode,
   ...vip,

@@ -48,7 +48,14 @@ export function SocialLoginButtons({ openSocialLoginSwitch, onAccount }: Props) 
 }
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 20 },
+  row: {
+    width: '100%',
+    maxWidth: 300 * WIDTH_PERCENT,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    marginTop: 20,
+  },
   tile: {
     width: 96 * WIDTH_PERCENT,
     alignItems: 'center',

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, type TextInputProps, View } from 'react-native';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+interface Props {
+  icon: ImageSourcePropType;
+  /** The input, and what stands at the end of the row. */
+  children: ReactNode;
+}
+
+/** One row of the sign-in form. */
+export function LoginField({ icon, children }: Props) {
+  return (
+    <View style={styles.row}>
+      <Image source={icon} style={styles.icon} resizeMode="contain" tintColor={AppTheme.COLOR_0} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: 300 * UIMacro.WIDTH_PERCENT,
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppTheme.COLOR_N,
+  },
+  icon: { width: 18, height: 20 },
+  input: { flex: 1, height: '100%', padding: 0, fontSize: 15, color: AppTheme.COLOR_0 },
+});
+
+/** Every input of the form. */
+export const inputProps: TextInputProps = {
+  style: styles.input,
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  returnKeyType: 'done',
+  placeholderTextColor: AppTheme.COLOR_N,
+};

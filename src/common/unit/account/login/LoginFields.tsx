@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { PasswordInput } from '@/common/components/inputs/PasswordInput';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
+import { CaptchaImage } from '../captcha/CaptchaImage';
+import { inputProps, LoginField } from './LoginField';
+import type { useLogin } from './useLogin';
+
+interface Props {
+  login: ReturnType<typeof useLogin>;
+}
+
+/** What the member types, and the checks that the site wants with it. */
+export function LoginFields({ login }: Props) {
+  const { typed, type, codeUri, refreshCode, captcha } = login;
+  const [showPwd, setShowPwd] = useState(false);
+  return (
+    <View>
+      <LoginField icon={require('@/images/login/loading_icon_username.webp')}>
+        <TextInput
+          {...inputProps}
+          value={typed.username}
+          onChangeText={(text) => type('username', text)}
+          placeholder={t('view.local.home.loginPage.pleaseEnterUserName')}
+        />
+      </LoginField>
+      <LoginField icon={require('@/images/login/loading_icon_password.webp')}>
+        <PasswordInput
+          {...inputProps}
+          password={typed.password}
+          onInputChange={(text) => type('password', text)}
+          showPwd={showPwd}
+          placeholder={t('view.local.home.loginPage.pleaseEnterYourPassword')}
+        />
+        <Pressable
+          onPress={() => setShowPwd(!showPwd)}
+          hitSlop={12}
+          role="switch"
+          aria-checked={showPwd}
+          aria-label={t('view.local.home.loginPage.password')}
+        >
+          <Image source={showPwd ? open : closed} style={styles.eye} tintColor={AppTheme.COLOR_N} />
+        </Pressable>
+      </LoginField>
+      <BehaviourCaptcha {...captcha} />
+      {codeUri ? (
+        <LoginField icon={require('@/images/login/loading_icon_verify.webp')}>
+          <TextInput
+            {...inputProps}
+            value={typed.captcha}
+            onChangeText={(text) => type('captcha', text)}
+            placeholder={t('view.local.home.loginPage.pleaseEnterVerificationCode')}
+          />
+          <Pressable onPress={refreshCode} role="button" aria-label={t('view.local.home.loginPage.code')}>
+            <CaptchaImage uri={codeUri} style={styles.code} />
+          </Pressable>
+        </LoginField>
+      ) : null}
+    </View>
+  );
+}
+
+const open = require('@/images/login/password_display.webp');
+const closed = require('@/images/login/password_hide.webp');
+
+const styles = StyleSheet.create({
+  eye: { width: 17, height: 17 },
+  code: { width: 70, height: 26, borderRadius: 2.5 },
+});

@@ -1,0 +1,146 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { SocialSwitches } from '@/api/account';
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
+import { RemoteImage } from '@/common/components/RemoteImage';
+import { animPresets } from '@/core/animPresets';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+import { playMusic } from '@/core/sound/playSound';
+import type { SiteConfig } from '@/store/slices/config';
+import { AppTheme } from '@/theme/AppTheme';
+import { providersOn } from '../social/providers';
+import { SocialLoginButtons } from '../social/SocialLoginButtons';
+import type { LoginStore } from './Login';
+import { LoginFields } from './LoginFields';
+import { loginButtonLook } from './loginButtonLook';
+import { RealNameModal } from './RealNameModal';
+import { RememberRow } from './RememberRow';
+import { useKeyboardShown } from './useKeyboardShown';
+import { useLogin } from './useLogin';
+
+interface Props {
+  store: LoginStore;
+  config: Pick<SiteConfig, 'logoUrl' | 'openGuest'>;
+}
+
+/** Below the screen: from there the dialog's content comes. */
+const BELOW = 2000;
+
+export function LoginForm({ store, config }: Props) {
+  const login = useLogin(store);
+  const [switches, setSwitches] = useState<SocialSwitches>();
+  const [offset] = useState(() => new Animated.Value(store.type === 'modal' ? BELOW : 0));
+  const coversGuest = useKeyboardShown();
+
+  useEffect(() => {
+    void HttpApiMap.account.loginSwitchCheck().then((answer) => setSwitches(answer?.data));
+  }, []);
+  useEffect(() => {
+    const coming = animPresets.slide(offset, 0, { delay: 300 });
+    coming.start();
+    return () => coming.stop();
+  }, [offset]);
+
+  const faint = login.busy && styles.busy;
+  return (
+    <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <View style={styles.top}>
+          <Image source={require('@/images/login/table.webp')} style={styles.table} />
+          <RemoteImage
+            uri={config.logoUrl}
+            style={styles.logo}
+            resizeMode="contain"
+            placeholder={false}
+            accessibilityLabel={AppTheme.APP_NAME}
+          />
+          <LoginFields login={login} />
+          <RememberRow
+            isOn={login.keepPwd}
+            onToggle={() => login.setKeepPwd(!login.keepPwd)}
+            onForgotten={() => {
+              store.onClose?.();
+              store.history.push('forgetPassword');
+            }}
+          />
+          <Pressable
+            style={({ pressed }) => [styles.button, styles.login, pressed && styles.pressed, faint]}
+            disabled={login.busy}
+            onPress={() => void login.submit()}
+            role="button"
+          >
+            <Text style={styles.loginText}>{t('view.local.home.loginPage.login')}</Text>
+          </Pressable>
+          <Pressable
+            style={({ pressed }) => [styles.button, styles.register, pressed && styles.pressed]}
+            onPress={() => {
+              void playMusic();
+              login.register();
+            }}
+            role="button"
+          >
+            <Text style={styles.registerText}>{t('view.local.home.loginPage.registeredAccount')}</Text>
+          </Pressable>
+          {providersOn(switches).length ? (
+            <View style={styles.divider}>
+              <View style={styles.line} />
+              <Text style={styles.or}>or</Text>
+              <View style={styles.line} />
+            </View>
+          ) : null}
+          <SocialLoginButtons
+            openSocialLoginSwitch={switches}
+            onAccount={(account) => void login.submit(account)}
+          />
+        </View>
+        {config.openGuest && !coversGuest ? (
+          <Pressable
+            style={({ pressed }) => [styles.guest, pressed && styles.pressed, faint]}
+            disabled={login.busy}
+            onPress={() => void login.enterAsGuest()}
+            role="button"
+          >
+            <Text style={styles.guestText}>{t('view.local.home.loginPage.touristLogin')}</Text>
+          </Pressable>
+        ) : null}
+      </KeyboardScrollView>
+      {login.isNameAsked ? <RealNameModal onConfirm={login.confirmName} onCancel={login.cancelName} /> : null}
+    </Animated.View>
+  );
+}
+
+const WIDTH = 300 * UIMacro.WIDTH_PERCENT;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, width: '100%' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 24 },
+  top: { alignItems: 'center', width: '100%' },
+  table: { position: 'absolute', top: -44, width: '100%', height: undefined, aspectRatio: 375 / 190 },
+  logo: { width: 240, height: 60, marginTop: 40, marginBottom: 36 },
+  button: {
+    width: WIDTH,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 23,
+  },
+  login: { marginTop: 28, ...loginButtonLook.fill },
+  loginText: { fontSize: 17, fontWeight: '600', ...loginButtonLook.text },
+  register: { marginTop: 14, borderWidth: 1, borderColor: AppTheme.COLOR_N },
+  registerText: { fontSize: 17, color: AppTheme.COLOR_0 },
+  busy: { opacity: 0.3 },
+  pressed: { opacity: 0.7 },
+  divider: { width: WIDTH, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 24 },
+  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: AppTheme.COLOR_N },
+  or: { fontSize: 13, color: AppTheme.COLOR_N },
+  guest: {
+    marginTop: 24,
+    paddingHorizontal: 28,
+    paddingVertical: 9,
+    borderRadius: 20,
+    backgroundColor: 'rgba(255,255,255,0.14)',
+  },
+  guestText: { fontSize: 15, color: AppTheme.COLOR_0 },
+});

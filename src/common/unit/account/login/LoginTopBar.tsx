@@ -1,0 +1,61 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
+import { t } from '@/core/i18n/i18n';
+import { statusBarHeight } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+import type { LoginStore } from './Login';
+
+interface Props {
+  store: LoginStore;
+  onClose: () => void;
+}
+
+export function LoginTopBar({ store, onClose }: Props) {
+  const showInside = () => {
+    // The tab lies below the dialog.
+    store.onClose?.();
+    showServiceTab();
+  };
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        style={styles.service}
+        onPress={() => openCustomerService(store.getCustomerService, showInside)}
+        role="button"
+      >
+        <Image
+          source={require('@/images/login/aside_icon_contact.webp')}
+          style={styles.icon}
+          tintColor={AppTheme.COLOR_0}
+        />
+        <Text style={styles.text}>{t('view.local.home.loginPage.service')}</Text>
+      </Pressable>
+      <Pressable
+        style={styles.close}
+        onPress={onClose}
+        role="button"
+        aria-label={t('view.local.lineDetection.close')}
+      >
+        <Image
+          source={require('@/images/login/header_icon_close.webp')}
+          style={styles.icon}
+          tintColor={AppTheme.COLOR_0}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 44,
+    marginTop: statusBarHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  service: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  text: { fontSize: 14, color: AppTheme.COLOR_0 },
+  close: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 15, height: 15 },
+});

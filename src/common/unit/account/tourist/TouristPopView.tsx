@@ -1,0 +1,71 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
+import type { History } from '@/containers/convertHistory';
+import { UIMacro } from '@/core/screenMetrics';
+
+/** A shell may bring a registration of its own, and says so outside the app's code. */
+interface Shell {
+  noneRegisterPage?: boolean;
+  showRegisterByNonePage?: () => void;
+}
+
+interface Props {
+  content: string;
+  leftTitle: string;
+  rightTitle: string;
+  onClose: () => void;
+  history: Pick<History, 'push'>;
+  /** Laid over the text of the right button. */
+  fontStyle?: StyleProp<TextStyle>;
+}
+
+/** Tells a guest what only members may do, with the way to become one. */
+export default function TouristPopView({
+  content,
+  leftTitle,
+  rightTitle,
+  onClose,
+  history,
+  fontStyle,
+}: Props) {
+  const upgrade = () => {
+    onClose();
+    const { noneRegisterPage, showRegisterByNonePage } = globalThis as Shell;
+    if (noneRegisterPage) showRegisterByNonePage?.();
+    else history.push('register');
+  };
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.text}>{content}</Text>
+      <View style={styles.buttons}>
+        <DialogButton
+          text={leftTitle}
+          onPress={onClose}
+          style={[answerStyles.left, styles.button]}
+          textStyle={answerStyles.leftText}
+        />
+        <DialogButton
+          text={rightTitle}
+          onPress={upgrade}
+          style={[answerStyles.right, styles.button]}
+          textStyle={fontStyle}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    justifyContent: 'space-between',
+    gap: 24,
+    padding: 20 * UIMacro.WIDTH_PERCENT,
+    backgroundColor: '#ffffff',
+    borderBottomLeftRadius: 10 * UIMacro.WIDTH_PERCENT,
+    borderBottomRightRadius: 10 * UIMacro.WIDTH_PERCENT,
+  },
+  text: { fontSize: 15, lineHeight: 23, textAlign: 'left', color: '#333333' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: undefined },
+});
