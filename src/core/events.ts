@@ -41,6 +41,14 @@ export interface AppEvents {
   error_login_password: undefined;
   /** The member has to sign in again for that. */
   to_loginPage: undefined;
+  /** A bank card was bound: the withdrawal page loads its data again. */
+  bindbanksucc: undefined;
+  /** The same for the deposit page and its channels. */
+  savingBindbankSucc: undefined;
+  /** A coin address or wallet account was bound. */
+  bindSucc: undefined;
+  /** The member has a security password now. */
+  securityThread: { type: 'initData'; name: 'createSecurityPwd' };
 }
 
 type Listener<Payload> = (payload: Payload) => void;

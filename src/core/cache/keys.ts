@@ -60,6 +60,10 @@ export interface CacheKeys {
   fromRegisterLogin: boolean;
   /** The last withdrawal was refused without a captcha: the next one begins with it. */
   WithdrawalCaptcha: boolean;
+  /** As the member has just given it to the site. */
+  realName: string;
+  /** Set to false once the member has a new password. */
+  isOpenCaptcha: boolean;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -107,5 +111,7 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   fromLogin: true,
   fromRegisterLogin: true,
   WithdrawalCaptcha: true,
+  realName: true,
+  isOpenCaptcha: true,
   'persist:root': true,
 };

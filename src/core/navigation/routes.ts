@@ -47,7 +47,7 @@ export type MainRoutes = {
   inbox: None;
   helpCenterCategory: None;
   helpCenterDetails: None;
-  securityCenter: None;
+  securityCenter: { angle?: number } | undefined;
   myCollection: None;
   settingGesture: None;
   announcement: None;
@@ -56,7 +56,7 @@ export type MainRoutes = {
   Rebate: None;
   RakeBackRecord: None;
   PromotionPage: None;
-  BindUsdtView: None;
+  BindUsdtView: { code: string };
   applyDiscount: None;
   Task: None;
   GiftPackExchange: None;

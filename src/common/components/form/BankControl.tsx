@@ -7,7 +7,7 @@ import type { ControlProps } from './FieldControl';
 import type { BankField } from './formFields';
 
 export function BankControl({ field, form }: ControlProps<BankField>) {
-  const { name, title, placeholder = title, options } = field;
+  const { name, title, placeholder = title, fixed, options } = field;
   const [isOpen, setOpen] = useState(false);
   const close = () => {
     Keyboard.dismiss();
@@ -15,10 +15,16 @@ export function BankControl({ field, form }: ControlProps<BankField>) {
   };
   return (
     <>
-      <PickerTouchItem style={styles.opener} onPress={() => setOpen(true)} aria-label={title}>
+      <PickerTouchItem
+        style={styles.opener}
+        onPress={() => setOpen(true)}
+        aria-label={title}
+        disabled={Boolean(fixed)}
+      >
         <ChosenText
           text={options.find(({ value }) => value === form.values[name])?.text}
           placeholder={placeholder}
+          isFixed={Boolean(fixed)}
         />
       </PickerTouchItem>
       {isOpen ? (

@@ -6,7 +6,7 @@ import type { ControlProps } from './FieldControl';
 import type { ChoiceField } from './formFields';
 
 export function ChoiceControl({ field, form }: ControlProps<ChoiceField>) {
-  const { name, title, placeholder = title, options } = field;
+  const { name, title, placeholder = title, fixed, options } = field;
   const value = form.values[name] ?? '';
   return (
     <AppPicker
@@ -15,10 +15,11 @@ export function ChoiceControl({ field, form }: ControlProps<ChoiceField>) {
       onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
       onOk={([chosen]) => form.set(name, chosen)}
     >
-      <PickerTouchItem style={styles.opener} aria-label={title}>
+      <PickerTouchItem style={styles.opener} aria-label={title} disabled={Boolean(fixed)}>
         <ChosenText
           text={options.find((option) => option.value === value)?.label}
           placeholder={placeholder}
+          isFixed={Boolean(fixed)}
         />
       </PickerTouchItem>
     </AppPicker>

@@ -1,14 +1,21 @@
 import { Image, StyleSheet, Text } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
 
+interface Props {
+  text?: string;
+  placeholder: string;
+  /** There is nothing left to choose. */
+  isFixed: boolean;
+}
+
 /** What was chosen, or what there is to choose, with the arrow that says so. */
-export function ChosenText({ text, placeholder }: { text?: string; placeholder: string }) {
+export function ChosenText({ text, placeholder, isFixed }: Props) {
   return (
     <>
       <Text style={[styles.text, !text && styles.empty]} numberOfLines={1}>
         {text || placeholder}
       </Text>
-      <Image source={require('@/images/help_icon_down.webp')} style={styles.arrow} />
+      {isFixed ? null : <Image source={require('@/images/help_icon_down.webp')} style={styles.arrow} />}
     </>
   );
 }

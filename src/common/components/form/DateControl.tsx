@@ -12,7 +12,7 @@ function dayIn(text: string): Date | undefined {
 }
 
 export function DateControl({ field, form }: ControlProps<DateField>) {
-  const { name, title, placeholder = title, minDate, maxDate } = field;
+  const { name, title, placeholder = title, fixed, minDate, maxDate } = field;
   const value = form.values[name] ?? '';
   return (
     <AppDatePicker
@@ -22,8 +22,8 @@ export function DateControl({ field, form }: ControlProps<DateField>) {
       onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
       onOk={(date) => form.set(name, dayText(date))}
     >
-      <PickerTouchItem style={styles.opener} aria-label={title}>
-        <ChosenText text={value} placeholder={placeholder} />
+      <PickerTouchItem style={styles.opener} aria-label={title} disabled={Boolean(fixed)}>
+        <ChosenText text={value} placeholder={placeholder} isFixed={Boolean(fixed)} />
       </PickerTouchItem>
     </AppDatePicker>
   );

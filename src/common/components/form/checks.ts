@@ -6,14 +6,14 @@ export interface Check<Values> {
   when?: (values: Values) => unknown;
   fails: (values: Values) => boolean;
   /** What the member then reads. */
-  message: string | (() => string);
+  message: string | ((values: Values) => string);
 }
 
 /** Tries the rules in order; the first that fails is shown to the member and ends it. */
 export function passes<Values>(checks: readonly Check<Values>[], values: Values, seconds = 1.5): boolean {
   const failed = checks.find(({ when, fails }) => (!when || when(values)) && fails(values));
   if (!failed) return true;
-  AppToast.error(typeof failed.message === 'function' ? failed.message() : failed.message, seconds);
+  AppToast.error(typeof failed.message === 'function' ? failed.message(values) : failed.message, seconds);
   return false;
 }
 

@@ -13,8 +13,8 @@ interface Common {
   isRequired?: boolean;
   /** A value that is known already: shown, sent and not to be edited. */
   fixed?: string;
-  /** For fields that depend on what was chosen elsewhere in the form. */
-  isShown?: (values: Readonly<Record<string, string>>) => boolean;
+  /** For fields that not every member needs, or that depend on what was chosen elsewhere in the form. */
+  isShown?: boolean | ((values: Readonly<Record<string, string>>) => boolean);
   /** The title stands on a line of its own, for fields with much beside the input. */
   titleAbove?: boolean;
 }

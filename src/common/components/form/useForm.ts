@@ -45,11 +45,11 @@ export function useForm<const Fields extends readonly FormField[]>(
   const values = Object.fromEntries(
     table.map(({ name, fixed }) => [name, fixed || (typed[name] ?? '')]),
   ) as Record<Name, string>;
-  const fields = table.filter(
-    (field) =>
-      (field.isShown?.(values) ?? true) &&
-      !(field.kind === 'captcha' && field.isWaiting && !captcha.isCalled),
-  );
+  const fields = table.filter((field) => {
+    const { isShown = true } = field;
+    const waits = field.kind === 'captcha' && field.isWaiting && !captcha.isCalled;
+    return !waits && (typeof isShown === 'function' ? isShown(values) : isShown);
+  });
   const picture = fields.find((field) => field.kind === 'captcha');
   const phone = table.find((field) => field.kind === 'phone' && field.areaCodes?.length);
 

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { formStyles } from '@/common/components/form/FormPage';
+import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { AppTheme } from '@/theme/AppTheme';
+
+export type Fact = readonly [label: string, value: string | undefined];
+
+/** What is bound already, as label and value rows that nobody edits. */
+export function FactCard({ facts }: { facts: readonly Fact[] }) {
+  return (
+    <ShadowBoxView style={formStyles.card}>
+      {facts.map(([label, value], index) => (
+        <View key={label} style={[styles.row, index > 0 && styles.line]}>
+          <Text style={styles.label}>{label}</Text>
+          <Text style={styles.value} selectable>
+            {value}
+          </Text>
+        </View>
+      ))}
+    </ShadowBoxView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingVertical: 8,
+  },
+  line: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
+  label: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
+  value: { flexShrink: 1, fontSize: 14, textAlign: 'right', color: AppTheme.MAIN_TXT_COLOR },
+});

@@ -1,0 +1,38 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { AppModal } from '@/common/components/modal/AppModal';
+import type { History } from '@/containers/convertHistory';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+
+const TouristPopView = lazy(() => import('../account/tourist/TouristPopView'));
+
+interface Props {
+  content: string;
+  history: History;
+  onClose: () => void;
+}
+
+/** Tells a guest to become a member first, in place of a form. */
+export function GuestDialog({ onClose, ...prompt }: Props) {
+  return (
+    <AppModal
+      header={t('view.local.securityCenter.touristTitle')}
+      innerStyle={styles.box}
+      closeIcon
+      closeOnMask
+      onClose={onClose}
+    >
+      <Suspense fallback={<Text>Loading...</Text>}>
+        <TouristPopView
+          {...prompt}
+          leftTitle={t('view.local.securityCenter.touristCancel')}
+          rightTitle={t('view.local.securityCenter.touristAccount')}
+          onClose={onClose}
+        />
+      </Suspense>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({ box: { height: 330 * UIMacro.WIDTH_PERCENT } });

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { NavHeader } from '@/common/components/header/NavHeader';
+import { AppTheme } from '@/theme/AppTheme';
+
+/** The frame of the forms that stand as pages of their own. */
+export function SecurityPage({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.page}>
+      <NavHeader>
+        <Text style={styles.title} numberOfLines={1} role="heading">
+          {title}
+        </Text>
+      </NavHeader>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
+  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+});

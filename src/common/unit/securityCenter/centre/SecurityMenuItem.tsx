@@ -1,0 +1,44 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+import type { MenuEntry } from './securityMenu';
+
+interface Props {
+  entry: MenuEntry;
+  /** What a tap is for, in a word. */
+  action: string;
+  hasLine: boolean;
+  onPress: () => void;
+}
+
+export function SecurityMenuItem({ entry: { label, data }, action, hasLine, onPress }: Props) {
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.row, hasLine && styles.line, pressed && styles.pressed]}
+      onPress={onPress}
+      role="button"
+    >
+      <Text style={styles.label} numberOfLines={1}>
+        {label}
+      </Text>
+      {data === '--' ? null : (
+        <Text style={[styles.account, !data && styles.unbound]} numberOfLines={1}>
+          {data ? data.bankcardNumber : t('view.local.securityCenter.unbounded')}
+        </Text>
+      )}
+      <Text style={styles.action}>{action}</Text>
+      <Image source={require('@/images/list_icon_right.webp')} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 45, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  line: { borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
+  pressed: { opacity: 0.6 },
+  label: { flexShrink: 0, maxWidth: '62%', fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  account: { flexShrink: 1, fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
+  unbound: { color: AppTheme.OUTSTAND_FONT_COLOR },
+  action: { marginLeft: 'auto', fontSize: 13, color: AppTheme.SUB_FONT_COLOR },
+  arrow: { width: 12, height: 12 },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { createStep } from '@/core/createStep';
+import { useAppSelector } from '@/store/hooks';
+import { phoneRow, smsRow } from '../securityRows';
+import { verificationPhoneNum } from '../securityValidators';
+
+interface PhoneValues {
+  phoneNo: string;
+  smsCode: string;
+}
+
+interface Options {
+  /** The member's number, if one is bound. */
+  phone?: string;
+  /** The site sends text messages. */
+  isOpen?: boolean;
+  step: ReturnType<typeof createStep>;
+  getUserInfo: () => unknown;
+}
+
+/**
+ * A member without a phone number may give one along with an account. It goes to the server first and only once:
+ * when the account is refused afterwards, the number stays bound and can't be changed here any more.
+ */
+export function useFirstPhone({ phone, isOpen, step, getUserInfo }: Options) {
+  const areaCodes = useAppSelector(({ config }) => config.areaCodes);
+  const [given, setGiven] = useState('');
+  const bound = phone || given;
+  const hasSms = Boolean(isOpen) && !bound;
+  return {
+    phoneRow: phoneRow(areaCodes, bound),
+    smsRow: smsRow('phoneNo', hasSms),
+    /** Whether the account may go now. */
+    async bindPhone({ phoneNo, smsCode }: PhoneValues, phoneAreaCode: string): Promise<boolean> {
+      if (bound || !phoneNo) return true;
+      const request = verificationPhoneNum({
+        phoneNo,
+        phoneAreaCode,
+        smsCode: hasSms ? smsCode : undefined,
+      });
+      if (!request || !(await step(() => HttpApiMap.security.setUpdateUserPhone(request)))) return false;
+      setGiven(phoneNo);
+      void getUserInfo();
+      return true;
+    },
+  };
+}
