@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
   },
   pressed: { opacity: 0.7 },
-  text: { fontSize: 17, textAlign: 'center', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
+  text: { fontSize: 17, lineHeight: 20, textAlign: 'center', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
 });
 
 /** How the two answers of a question look. */

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { InputBox } from '../inputs/InputBox';
 import { answerStyles, DialogButton } from './DialogButton';
 import { ModalFrame } from './ModalFrame';
 import { openDialog } from './openDialog';
@@ -44,15 +45,19 @@ function AmountForm({
   };
   return (
     <>
-      <View style={styles.row}>
-        <Text style={styles.label}>{t('view.local.enterGame.gameAmountTip.subTitle')}</Text>
-        <TextInput
-          style={styles.field}
+      <View style={styles.middle}>
+        <InputBox
+          label={t('view.local.enterGame.gameAmountTip.subTitle')}
           value={typed}
-          onChangeText={setTyped}
+          onChange={setTyped}
           placeholder={t('view.local.enterGame.gameAmountTip.amountPlaceholder')}
           placeholderTextColor="#767676"
           keyboardType="numeric"
+          textInputMultiline={false}
+          transparent
+          containerStyle={styles.row}
+          labelStyle={styles.label}
+          itemStyle={styles.field}
         />
       </View>
       <View style={styles.foot}>
@@ -68,17 +73,10 @@ function AmountForm({
 
 const styles = StyleSheet.create({
   box: { height: 210 * UIMacro.HEIGHT_PERCENT, overflow: 'hidden', backgroundColor: '#fff' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 14 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 14 },
+  row: { height: 35, marginTop: 10, borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
+  // The box is white in every theme.
   label: { paddingRight: 8, fontSize: 15, color: '#333' },
-  field: {
-    flex: 1,
-    height: 35,
-    padding: 0,
-    fontSize: 15,
-    textAlign: 'right',
-    color: '#333',
-    borderBottomWidth: 1,
-    borderBottomColor: AppTheme.LINE_COLOR,
-  },
+  field: { fontSize: 15, color: '#333' },
   foot: { alignItems: 'center', padding: 10 },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -62,8 +62,12 @@ export function ModalFrame({
 }: ModalProps) {
   const { movement, leave } = useBoxMovement(isAnimation ? animeType : 'none', onClose);
   const [openedAt] = useState(Date.now);
-  const back = onBack ?? (closeIcon || closeOnMask ? leave : undefined);
-  useEffect(() => onBackButton(() => back?.()), [back]);
+  const back = useRef<() => void>(undefined);
+  useEffect(() => {
+    back.current = onBack ?? (closeIcon || closeOnMask ? leave : undefined);
+  });
+  // Once: whoever takes the button last has it, and that is to be the uppermost dialog.
+  useEffect(() => onBackButton(() => back.current?.()), []);
 
   const title = typeof header === 'function' ? header() : header;
   return (

@@ -46,7 +46,7 @@ export function TransferPromptView({ resolve, close, isLive }: Props) {
           <Text style={styles.tickText}>{t('view.local.tourist.absent')}</Text>
         </Pressable>
       </View>
-      <View style={[styles.buttons, risk.buttonViewStyle]}>
+      <View style={styles.buttons}>
         <Pressable style={[styles.button, risk.button, styles.deposit]} onPress={deposit} role="button">
           <Text style={styles.buttonText}>去存款</Text>
         </Pressable>
@@ -63,6 +63,8 @@ export function TransferPromptView({ resolve, close, isLive }: Props) {
 }
 
 const risk = themeStyles.riskBtnStyle;
+// The rest of that entry places the buttons in the taller warning for guests.
+const { flexDirection = 'row', marginHorizontal, marginBottom } = risk.buttonViewStyle ?? {};
 const { RISKWARNINGTHEMES, NAV_COLORS, PRIMARY_BTN, SECTION_COLOR } = AppTheme;
 const box = {
   ticked: require('@/images/register_icon_select.webp'),
@@ -76,9 +78,10 @@ const styles = StyleSheet.create({
   tick: { flexDirection: 'row', alignItems: 'center', marginTop: 15, paddingVertical: 5 },
   box: { width: 15, height: 15, marginRight: 6 },
   tickText: { fontSize: 13, color: '#333' },
-  buttons: { flexDirection: 'row', gap: 1 },
+  buttons: { flexDirection, marginHorizontal, marginBottom, gap: 1 },
   button: {
-    flex: 1,
+    width: '50%',
+    flexShrink: 1,
     height: 45 * UIMacro.HEIGHT_PERCENT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 60 * WIDTH_PERCENT,
     borderRadius: 20 * WIDTH_PERCENT,
   },
   count: { color: '#ffcd07', fontWeight: 'bold' },

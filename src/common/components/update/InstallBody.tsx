@@ -26,6 +26,7 @@ export function InstallBody({ content, buttonType, onDownload, onSkip }: Props) 
             text={t('view.local.common.downloadLatestVersion')}
             onPress={onDownload}
             style={updateStyles.button}
+            textStyle={updateStyles.buttonText}
           />
         </>
       ) : null}
@@ -37,11 +38,13 @@ export function InstallBody({ content, buttonType, onDownload, onSkip }: Props) 
               text={t('view.local.common.doNotUpdate')}
               onPress={onSkip}
               style={[updateStyles.button, styles.half, styles.skip]}
+              textStyle={updateStyles.buttonText}
             />
             <DialogButton
               text={t('view.local.common.updateImmediate')}
               onPress={onDownload}
               style={[updateStyles.button, styles.half]}
+              textStyle={updateStyles.buttonText}
             />
           </View>
         </>

@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
@@ -27,14 +27,15 @@ export function UpdateDialog({ versionName, outerStyle, onClose, onDownLoadClick
         return (
           <>
             <View style={styles.top}>
-              <ImageBackground source={AppTheme.UPDATE_POP_TOP_BG} style={styles.picture}>
+              <View style={styles.banner}>
+                <Image source={AppTheme.UPDATE_POP_TOP_BG} style={styles.picture} />
                 <Text style={styles.title} role="heading">
                   {update.status === 'finished'
                     ? t('view.local.common.newVersionUpdated')
                     : t('view.local.common.hasNewVersion')}
                 </Text>
                 {versionName ? <Text style={styles.version}>{`V${versionName}`}</Text> : null}
-              </ImageBackground>
+              </View>
             </View>
             {update.type === 'codepush' ? (
               <PackageBody {...update} onDownload={download} />
@@ -53,7 +54,8 @@ const styles = StyleSheet.create({
   panel: { height: 437 * HEIGHT_PERCENT, backgroundColor: '#fff' },
   // The picture stands out above the panel, on a wide screen more than on a tall one.
   top: { height: 115 * HEIGHT_PERCENT, marginTop: -35 * HEIGHT_PERCENT, justifyContent: 'flex-end' },
-  picture: { width: '100%', aspectRatio: 960 / 345, justifyContent: 'center', paddingHorizontal: 24 },
+  banner: { width: '100%', aspectRatio: 960 / 345, justifyContent: 'center', paddingHorizontal: 24 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   title: { fontSize: 20, fontWeight: 'bold', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
   version: { marginTop: 4, fontSize: 14, color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
 });

@@ -24,4 +24,6 @@ export const updateStyles = StyleSheet.create({
     borderRadius: 23 * HEIGHT_PERCENT,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
+  // In some languages it takes two lines.
+  buttonText: { fontSize: 15, lineHeight: 17 },
 });
