@@ -6,12 +6,15 @@ const rest = '#8a90a0';
 const accent = ['#4aa3ff', '#1a73e6'];
 const ink = '#333333';
 
+/** Lies behind a filled glyph, so that the mark cut out of it is white on every ground. */
+const paper = '<circle cx="128" cy="128" r="72" fill="#fff"/>';
+
 /** One glyph filling a square of `size` points; a list of colours runs from top to bottom. */
-function icon(size, shape, colours, { weight = 'fill', fit = 1 } = {}) {
+function icon(size, shape, colours, { weight = 'fill', fit = 1, behind = '' } = {}) {
   const [top, bottom = top] = [colours].flat();
   const fade = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="30" x2="0" y2="226">
     <stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
-  const drawn = `<g fill="url(#fade)" transform="${place([size / 2, size / 2], size * fit)}">${glyph(shape, weight)}</g>`;
+  const drawn = `<g fill="url(#fade)" transform="${place([size / 2, size / 2], size * fit)}">${behind}${glyph(shape, weight)}</g>`;
   return { svg: picture(size, size, fade + drawn), lossless: true };
 }
 
@@ -63,20 +66,20 @@ export const icons = {
   'pop_up_icon_close_white.webp': icon(17, 'x', '#ffffff', { weight: 'bold' }),
   'pop_up_icon_close_black.webp': icon(17, 'x', ink, { weight: 'bold' }),
   'pop_up_btn_close.webp': icon(50, 'x-circle', '#ffffff', { weight: 'light' }),
-  'button-clear.webp': icon(18, 'x-circle', '#a9b1c1', { fit: 1.15 }),
+  'button-clear.webp': icon(18, 'x-circle', '#a9b1c1', { fit: 1.15, behind: paper }),
   'icon_calendar.webp': icon(12, 'calendar-dots', '#7d8496', { fit: 1.15 }),
   'icon_calendar_white.webp': icon(12, 'calendar-dots', '#ffffff', { fit: 1.15 }),
-  'register_icon_select.webp': icon(15, 'check-square', accent, { fit: 1.2 }),
+  'register_icon_select.webp': icon(15, 'check-square', accent, { fit: 1.2, behind: paper }),
   'register_icon_unselect.webp': icon(15, 'square', '#a9b1c1', { weight: 'regular', fit: 1.2 }),
   'help_icon_down.webp': icon(10, 'caret-down', rest, { fit: 1.3 }),
   'list_icon_right.webp': icon(12, 'caret-right', rest, { weight: 'bold' }),
   'list_icon_star.webp': icon(7, 'asterisk', '#f5564f', { weight: 'bold', fit: 1.25 }),
   'pass_word_eic.webp': icon(18, 'eye', rest, { weight: 'regular' }),
   'pass_word_eiccole.webp': icon(18, 'eye-closed', rest, { weight: 'regular' }),
-  'security/password_weak.webp': icon(18, 'shield-warning', ['#ff7b70', '#e0392f']),
+  'security/password_weak.webp': icon(18, 'shield-warning', ['#ff7b70', '#e0392f'], { behind: paper }),
   'security/password_medium.webp': icon(18, 'shield', ['#ffb52e', '#f08a10']),
-  'security/password_strong.webp': icon(18, 'shield-check', ['#35cf8a', '#13a167']),
-  'common_img_notice.webp': icon(20, 'warning-circle', ['#ffb52e', '#f08a10'], { fit: 1.15 }),
+  'security/password_strong.webp': icon(18, 'shield-check', ['#35cf8a', '#13a167'], { behind: paper }),
+  'common_img_notice.webp': icon(20, 'warning-circle', ['#ffb52e', '#f08a10'], { fit: 1.15, behind: paper }),
   // White ones take the colour that the page lays over them.
   'login/loading_icon_username.webp': icon(20, 'user', '#ffffff', { weight: 'duotone', fit: 1.1 }),
   'login/loading_icon_password.webp': icon(20, 'lock-key', '#ffffff', { weight: 'duotone' }),

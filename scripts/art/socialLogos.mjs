@@ -26,7 +26,7 @@ const zalo = `<rect x="1" y="2" width="22" height="18" rx="6" fill="#0068ff"/><p
     <path d="M4.6 7.6H8.4L4.6 14H8.6"/><circle cx="11.6" cy="12.1" r="1.8"/><path d="M13.5 10.2V14M15.8 7.4V14"/>
     <circle cx="19" cy="12.1" r="1.8"/></g>`;
 
-const facebook = `<g fill="#1877f2" transform="${place([12, 12], 27)}">${glyph('facebook-logo')}</g>`;
+const facebook = `<circle cx="12" cy="12" r="10.7" fill="#fff"/><g fill="#1877f2" transform="${place([12, 12], 27)}">${glyph('facebook-logo')}</g>`;
 
 const sign = (drawn) => ({ svg: picture(SIZE, SIZE, drawn), lossless: true });
 
