@@ -32,11 +32,13 @@ export interface Sandbox {
   close(): Promise<void>;
 }
 
-const PICTURES = 'sandbox/pictures';
-
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
   const { host = '127.0.0.1', port = 8787, webRoot } = options;
-  const files = { pictures: new WebFiles(PICTURES), web: webRoot ? new WebFiles(webRoot) : undefined };
+  const files = {
+    pictures: new WebFiles('sandbox/pictures'),
+    game: new WebFiles('sandbox/play'),
+    web: webRoot ? new WebFiles(webRoot) : undefined,
+  };
   const interference = new Interference();
   let state = new SiteState();
   const reset = () => {

@@ -1,12 +1,14 @@
 import { account } from './account.ts';
 import { activity } from './activity.ts';
 import { captcha } from './captcha.ts';
+import { gameLink } from './gameLink.ts';
 import { games } from './games.ts';
 import { identity } from './identity.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
 import { passwords } from './passwords.ts';
 import { phones } from './phones.ts';
+import { play } from './play.ts';
 import { recovery } from './recovery.ts';
 import { registration } from './register.ts';
 import { social } from './social.ts';
@@ -17,6 +19,8 @@ import { userInfo } from './userInfo.ts';
 export const apiTable: ApiTable = {
   ...origin,
   ...games,
+  ...gameLink,
+  ...play,
   ...account,
   ...captcha,
   ...social,

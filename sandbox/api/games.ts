@@ -37,7 +37,7 @@ export const games: ApiTable = {
     const provider = providerWith(fields['search.apiId']);
     const tag = TAGS.find(({ key }) => key === fields.tagId);
     const wanted = (fields['search.name'] ?? '').trim().toLowerCase();
-    const found = (provider ? gamesOf(provider, fields.locale) : []).filter(
+    const found = (provider ? gamesOf(provider, fields.locale, fields.isTrial === 'true') : []).filter(
       (game, index) => (!tag || tag.has(index)) && game.name.toLowerCase().includes(wanted),
     );
     const size = Math.max(1, Number(fields['paging.pageSize']) || 20);

@@ -6,8 +6,8 @@ import { type ApiTable, forMembers, ok } from './types.ts';
 
 /** The site's own data, for everybody. */
 export const origin: ApiTable = {
-  '/mobile-api/v5/origin/mainIndex.html': ({ fields, headers, state }) => {
-    const data = mainIndex(`http://${headers.host}/`, state.settings.currency, fields.locale);
+  '/mobile-api/v5/origin/mainIndex.html': ({ fields, siteUrl, state }) => {
+    const data = mainIndex(siteUrl, state.settings.currency, fields.locale);
     // An older way to tell the lobby's games, for sites that have not switched over.
     const isOlder = state.switches.siteApiRelationSwitch?.open === 0;
     return ok(isOlder ? { ...data, siteApiRelation: lobby(fields.locale) } : data);

@@ -3,8 +3,8 @@ import { say } from '../content/say.ts';
 import { type ApiTable, ok } from './types.ts';
 
 export const other: ApiTable = {
-  '/mobile-api/v5/origin/getCustomerService.html': ({ headers, fields }) => {
-    const customerUrl = `http://${headers.host}/service/?lang=${say(fields.locale, 'zh', 'en')}`;
+  '/mobile-api/v5/origin/getCustomerService.html': ({ siteUrl, fields }) => {
+    const customerUrl = `${siteUrl}service/?lang=${say(fields.locale, 'zh', 'en')}`;
     return ok({ isInlay: true, customerAppUrl: customerUrl, customerUrl });
   },
   '/mobile-api/v5/origin/about.html': ({ fields: { locale } }) =>

@@ -7,8 +7,8 @@ export const social: ApiTable = {
     const isOn = state.settings.socialSignIn;
     return ok({ googleLoginStatus: isOn, fbLoginStatus: isOn, zaloLoginStatus: false });
   },
-  '/mobile-api/v5/origin/getThirdParam.html': ({ headers }) => {
-    const redirectURL = `http://${headers.host}/social/`;
+  '/mobile-api/v5/origin/getThirdParam.html': ({ siteUrl }) => {
+    const redirectURL = `${siteUrl}social/`;
     return ok({
       fbLoginParam: { clientIDParam: 'whalisle-f', redirectURL },
       googleLoginParam: { clientIDParam: 'whalisle-g', clientSecretParam: '', redirectURL },

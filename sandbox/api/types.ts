@@ -11,6 +11,8 @@ export interface Call {
   fields: Fields;
   session: Session;
   state: SiteState;
+  /** Where the site was reached, with a slash at the end. */
+  siteUrl: string;
   /** Names in lower case. */
   headers: Record<string, string | string[] | undefined>;
   /** For the few answers that come with headers of their own. */

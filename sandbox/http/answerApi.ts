@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { apiTable } from '../api/apiTable.ts';
 import { type Call, Refusal } from '../api/types.ts';
 import type { SiteState } from '../state/SiteState.ts';
+import { addressOf } from './addressOf.ts';
 import type { Sent } from './readFields.ts';
 import { sessionOf } from './sessionOf.ts';
 
@@ -34,6 +35,7 @@ export async function answerApi(
     fields: asTexts(sent),
     session: sessionOf(request, state),
     state,
+    siteUrl: addressOf(request),
     headers: request.headers,
     answerHeaders: {},
   };

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { errorPages } from '../pages/errorPages.ts';
+import { playPage } from '../pages/playPage.ts';
 import { servicePage } from '../pages/servicePage.ts';
 import { smsPage } from '../pages/smsPage.ts';
 import { socialPage } from '../pages/socialPage.ts';
@@ -37,12 +38,15 @@ function pageAt(path: string, request: IncomingMessage, state: SiteState): strin
   const { searchParams } = new URL(request.url ?? '', 'http://localhost');
   if (path === '/service/') return servicePage(searchParams.get('lang'));
   if (path === '/sms') return smsPage(state.messages);
+  if (path === '/play/') return playPage(searchParams.get('ticket'), state);
   if (path === '/social/') return socialPage(searchParams, state.social);
   return errorPages[path]?.(request.socket.remoteAddress?.replace('::ffff:', '') ?? '');
 }
 
 interface Files {
   pictures: WebFiles;
+  /** What the site's own game is made of. */
+  game: WebFiles;
   web?: WebFiles;
 }
 
@@ -52,7 +56,7 @@ export async function answerSite(
   response: ServerResponse,
   path: string,
   state: SiteState,
-  { pictures, web }: Files,
+  { pictures, game, web }: Files,
 ): Promise<boolean> {
   if (path === '/__checkDo') {
     sendText(response, 'text/plain', 'ok');
@@ -75,6 +79,7 @@ export async function answerSite(
   }
   const [, folder, file = ''] = PICTURE_PATHS.exec(path) ?? [];
   if (folder) return pictures.send(folder === FLAGS ? `area/${file}` : file, request, response);
+  if (path.startsWith('/play/')) return game.send(path.slice('/play/'.length), request, response);
   if (path === '/favicon.ico') return pictures.send('site/icon.webp', request, response);
   if (!web) return false;
   if (await web.send(path === '/' ? 'index.html' : path, request, response)) return true;

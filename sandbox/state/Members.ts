@@ -9,6 +9,15 @@ export interface Phone {
   number: string;
 }
 
+export interface Bet {
+  id: number;
+  apiId: number;
+  gameId: number;
+  stake: Cents;
+  won: Cents;
+  at: number;
+}
+
 /** What stands between some accounts' right password and their session. */
 export type Hurdle = 'importPlayer' | 'realName' | 'unusualPlace';
 
@@ -31,6 +40,12 @@ export interface Member {
   balance: Cents;
   /** What lies in the wallets of the game providers, by provider id. */
   wallets: Map<number, Cents>;
+  /** When each game was opened, by game id. */
+  played: Map<number, number[]>;
+  /** Ids of marked games. */
+  favourites: Set<number>;
+  /** Newest first. */
+  bets: Bet[];
   withdrawing: Cents;
   transferring: Cents;
   signedInAt: number;
@@ -65,6 +80,9 @@ export class Members {
       social: new Map(),
       devices: new Set(),
       balance: 0,
+      played: new Map(),
+      favourites: new Set(),
+      bets: [],
       withdrawing: 0,
       transferring: 0,
       signedInAt: 0,

@@ -1,6 +1,7 @@
 import { demoMembers } from '../content/demoMembers.ts';
 import { siteConfig } from '../content/siteConfig.ts';
 import { switches } from '../content/switches.ts';
+import { GameSeats } from './GameSeats.ts';
 import { type Member, Members } from './Members.ts';
 import { Puzzles } from './Puzzles.ts';
 import { Sessions } from './Sessions.ts';
@@ -15,12 +16,21 @@ export class SiteState {
   readonly puzzles = new Puzzles();
   readonly messages = new TextMessages();
   readonly social = new SocialAccounts();
+  readonly seats = new GameSeats();
   settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
   readonly guests = new Map<string, Member>();
   /** What the phone's shell would tell the app; served as /site-config.json. */
   siteConfig = siteConfig();
   switches = switches();
+
+  private ids = 10_000;
+
+  /** Numbers bets, orders and messages. */
+  nextId(): number {
+    this.ids += 1;
+    return this.ids;
+  }
 
   constructor() {
     for (const { purpose, ...seed } of demoMembers) this.members.add(seed);

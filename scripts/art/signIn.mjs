@@ -2,7 +2,7 @@
 import { coin, glyph, picture, solid, spark } from './kit.mjs';
 
 const WIDTH = 375;
-const HEIGHT = 190;
+const HEIGHT = 146;
 
 /** A playing card with its suit large in the middle. */
 const card = (
@@ -39,4 +39,9 @@ const table = [
   spark(94, 76, 3, '#fff', 0.6),
 ].join('');
 
-export const signIn = { 'login/table.webp': { svg: picture(WIDTH, HEIGHT, table), quality: 84 } };
+export const signIn = {
+  'login/table.webp': {
+    svg: picture(WIDTH, HEIGHT, `<g transform="translate(0 -44)">${table}</g>`),
+    quality: 84,
+  },
+};

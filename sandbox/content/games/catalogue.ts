@@ -27,7 +27,7 @@ const LANDSCAPE = new Set([...live, ...fishing]);
 export const gameIdOf = (provider: Provider, index: number): number => provider.id * 100 + index + 1;
 
 /** A provider's games, as the lobby lists them. */
-export function gamesOf(provider: Provider, locale?: string): GameEntry[] {
+export function gamesOf(provider: Provider, locale?: string, isTrial = false): GameEntry[] {
   const { id: apiId, apiTypeId } = provider;
   return provider.games.map(([name, english], index) => {
     const gameId = gameIdOf(provider, index);
@@ -37,7 +37,7 @@ export function gamesOf(provider: Provider, locale?: string): GameEntry[] {
       gameId,
       name: say(locale, name, english),
       cover: picture(`game/${gameId}`),
-      gameLink: `/game-api/v5/game/getGameUrl.html?apiId=${apiId}&gameId=${gameId}`,
+      gameLink: `/game-api/v5/game/getGameUrl.html?apiId=${apiId}&gameId=${gameId}${isTrial ? '&isTrial=true' : ''}`,
       mobileAdaptation: LANDSCAPE.has(provider) ? '1' : '2',
       activityCover: [],
       ratio: false,

@@ -13,11 +13,12 @@ const HOT = [2101, 2409, 7101, 1101, 2202, 5101, 2701, 2302, 2504, 2601, 4103, 2
 const NEW = new Set([2409, 2504, 7202, 4103]);
 const FREE = [2102, 2201, 2304, 2401, 2505, 2606, 2702, 2805, 7104, 7203];
 
-const allGames = (locale?: string) => providers.flatMap((provider) => gamesOf(provider, locale));
+const allGames = (locale?: string, isTrial?: boolean) =>
+  providers.flatMap((provider) => gamesOf(provider, locale, isTrial));
 
 /** The games with these ids, in their order. */
-export function pick(ids: number[], locale?: string): GameEntry[] {
-  const known = new Map(allGames(locale).map((game) => [game.gameId, game]));
+export function pick(ids: number[], locale?: string, isTrial?: boolean): GameEntry[] {
+  const known = new Map(allGames(locale, isTrial).map((game) => [game.gameId, game]));
   return ids.flatMap((id) => known.get(id) ?? []);
 }
 
@@ -77,6 +78,9 @@ export function lobby(locale?: string): ApiTypeEntry[] {
     category(4, '彩票', 'Lottery', tabs(lottery)),
     category(3, '体育', 'Sports', tiles(sports)),
     category(6, '电竞', 'E-sports', tiles(esports)),
-    category(-3, '试玩', 'Free play', { gameList: pick(FREE, locale), siteApis: tiles(casino).siteApis }),
+    category(-3, '试玩', 'Free play', {
+      gameList: pick(FREE, locale, true),
+      siteApis: tiles(casino).siteApis,
+    }),
   ];
 }
