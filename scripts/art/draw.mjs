@@ -6,6 +6,7 @@ import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { animations } from './animations.mjs';
 import { backgrounds } from './backgrounds.mjs';
+import { categoryIcons } from './categories.mjs';
 import { emptyStates } from './emptyStates.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
@@ -51,6 +52,7 @@ async function write(folder, pictures) {
 
 await write('src/images', {
   ...icons,
+  ...categoryIcons,
   ...emptyStates,
   ...popUps,
   ...security,

@@ -1,5 +1,5 @@
 // Pictures for lists without content and for pages that ask the member to do something first.
-import { disc, glyph, picture, solid, spark } from './kit.mjs';
+import { cross, disc, glyph, padBody, picture, solid, spark } from './kit.mjs';
 
 const width = 190;
 const height = 130;
@@ -37,8 +37,8 @@ const sheet = (x, y, turn, tone) => `<g transform="translate(${x} ${y}) rotate($
   <path d="M-17-9h30M-17 0h34M-17 9h22" stroke="#9db0cf" stroke-width="3.6" stroke-linecap="round"/></g>`;
 
 const gamePad = `<g transform="translate(95 62) rotate(-8)">
-  ${solid('<path d="M78 62h100c32 0 48 24 57 64l11 50c5 25-8 41-28 41-17 0-27-11-37-25l-10-14H85l-10 14c-10 14-20 25-37 25-20 0-33-16-28-41l11-50C30 86 46 62 78 62z"/>', { at: [0, 0], size: 118, depth: 16 })}
-  ${solid('<path d="M100 20h56v80h80v56h-80v80h-56v-80H20v-56h80z"/>', { at: [-24, -6], size: 23, tone: 'white', depth: 26 })}
+  ${solid(padBody, { at: [0, 0], size: 118, depth: 16 })}
+  ${solid(cross, { at: [-24, -6], size: 23, tone: 'white', depth: 26 })}
   ${[
     [24, -15, 'gold'],
     [15, -6, 'green'],

@@ -66,6 +66,15 @@ export function solid(shape, { at, size, tone = 'blue', turn = 0, depth = 14, gl
 }
 
 export const disc = '<circle cx="128" cy="128" r="118"/>';
+export const cross = '<path d="M100 20h56v80h80v56h-80v80h-56v-80H20v-56h80z"/>';
+/** The body of a game controller. */
+export const padBody =
+  '<path d="M78 62h100c32 0 48 24 57 64l11 50c5 25-8 41-28 41-17 0-27-11-37-25l-10-14H85l-10 14c-10 14-20 25-37 25-20 0-33-16-28-41l11-50C30 86 46 62 78 62z"/>';
+
+/** A ball lit from the upper left; `id` is its own within the picture. */
+export const sphere = ([x, y], radius, [light, dark], id) => `
+  <radialGradient id="${id}" cx="0.36" cy="0.28" r="0.85"><stop offset="0" stop-color="#fff"/><stop offset="0.2" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient>
+  <circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`;
 
 /** A coin, seen from `tilt` (1 is from the front). */
 export const coin = ([x, y], size, { turn = 0, tilt = 1, depth = 26 } = {}) =>
