@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 14 },
   row: { height: 35, marginTop: 10, borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
   // The box is white in every theme.
-  label: { paddingRight: 8, fontSize: 15, color: '#333' },
-  field: { fontSize: 15, color: '#333' },
+  label: { flexShrink: 0, paddingRight: 8, fontSize: 15, color: '#333' },
+  field: { minWidth: 0, fontSize: 14, color: '#333' },
   foot: { alignItems: 'center', padding: 10 },
 });

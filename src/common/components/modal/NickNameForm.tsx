@@ -51,7 +51,7 @@ export function NickNameForm({ nickNameCallback, onModalClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, padding: 20 * WIDTH_PERCENT, backgroundColor: '#fff' },
+  form: { flexGrow: 1, justifyContent: 'center', padding: 20 * WIDTH_PERCENT, backgroundColor: '#fff' },
   field: {
     height: 44,
     paddingHorizontal: 12,

@@ -7,7 +7,7 @@ import { InstallBody } from './InstallBody';
 import { PackageBody } from './PackageBody';
 import type { UpdateDialogOptions } from './updataDilog';
 
-const { HEIGHT_PERCENT } = UIMacro;
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
 
 interface Props extends UpdateDialogOptions {
   onClose: () => void;
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   top: { height: 115 * HEIGHT_PERCENT, marginTop: -35 * HEIGHT_PERCENT, justifyContent: 'flex-end' },
   banner: { width: '100%', aspectRatio: 960 / 345, justifyContent: 'center', paddingHorizontal: 24 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  title: { fontSize: 20, fontWeight: 'bold', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
+  title: { fontSize: 19 * WIDTH_PERCENT, fontWeight: 'bold', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
   version: { marginTop: 4, fontSize: 14, color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
 });
