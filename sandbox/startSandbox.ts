@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { acceptPushes } from './http/acceptPushes.ts';
 import { answerApi, sendJson } from './http/answerApi.ts';
 import { answerControls } from './http/answerControls.ts';
 import { answerSite } from './http/answerSite.ts';
@@ -43,6 +44,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   let state = new SiteState();
   const reset = () => {
     interference.reset();
+    state.pushes.drop();
     state = new SiteState();
   };
 
@@ -110,6 +112,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       else sendJson(response, expected ? 400 : 500, { message: 'The request could not be answered' });
     });
   });
+  acceptPushes(server, interference, () => state);
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
     server.listen(port, host, done);
@@ -126,6 +129,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     close: () =>
       new Promise((done) => {
         server.close(() => done());
+        state.pushes.drop();
         server.closeAllConnections();
       }),
   };

@@ -10,5 +10,4 @@ export const activity: ApiTable = {
   '/mobile-api/v5/chess/guestActivityMsg.html': ({ state }) => ok({ data: state.switches, apiSiteRoot: '' }),
   '/activity-api/v5/chessActivity/getActivityTypes.html': ({ fields }) => ok(promotionTypes(fields.locale)),
   '/activity-api/v5/chessActivity/getActivityCanApply.html': forMembers(() => ok([])),
-  '/mobile-api/v5/origin/getFloat.html': () => ok({}),
 };

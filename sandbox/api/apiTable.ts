@@ -1,6 +1,8 @@
 import { account } from './account.ts';
 import { activity } from './activity.ts';
 import { captcha } from './captcha.ts';
+import { dailySign } from './dailySign.ts';
+import { favourites } from './favourites.ts';
 import { gameLink } from './gameLink.ts';
 import { games } from './games.ts';
 import { identity } from './identity.ts';
@@ -10,6 +12,7 @@ import { passwords } from './passwords.ts';
 import { phones } from './phones.ts';
 import { play } from './play.ts';
 import { recovery } from './recovery.ts';
+import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
 import { social } from './social.ts';
 import type { ApiTable } from './types.ts';
@@ -21,6 +24,7 @@ export const apiTable: ApiTable = {
   ...games,
   ...gameLink,
   ...play,
+  ...favourites,
   ...account,
   ...captcha,
   ...social,
@@ -31,5 +35,7 @@ export const apiTable: ApiTable = {
   ...identity,
   ...userInfo,
   ...activity,
+  ...dailySign,
+  ...redPacket,
   ...other,
 };

@@ -53,9 +53,12 @@ export const games: ApiTable = {
         ],
       })),
     ),
-  '/game-api/v5/myCollect/getTagCategoryGames.html': ({ fields: { locale } }) =>
+  '/game-api/v5/myCollect/getTagCategoryGames.html': ({ session, fields: { locale } }) =>
     ok([
-      { tagName: say(locale, '我的收藏', 'Favourites'), tagData: [] },
+      {
+        tagName: say(locale, '我的收藏', 'Favourites'),
+        tagData: pick([...(session.member?.favourites ?? [])], locale),
+      },
       { tagName: say(locale, '热门', 'Hot'), tagData: hotGames(locale) },
       {
         tagName: say(locale, '小编精选', 'Picks'),

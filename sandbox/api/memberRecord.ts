@@ -2,6 +2,7 @@ import type { BankCardEntry, BoundBankCard, MemberRecord } from '../../src/api/t
 import { bankName, banksFor, currencies, wayOf } from '../content/currencies.ts';
 import type { Member } from '../state/Members.ts';
 import type { SiteState } from '../state/SiteState.ts';
+import { hasSigned } from './dailySign.ts';
 import type { Call } from './types.ts';
 
 /** The site shows members their own numbers only in part. */
@@ -70,7 +71,7 @@ export function memberRecord({ member, state, fields: { locale } }: Call & { mem
     IsWithdrawIntegrationBinded: settings.singlePayoutAccount && member.payoutAccounts.size > 0,
     IsBankDepositHidden: !settings.bankBranch,
     isOpen: settings.textMessages,
-    isSign: false,
+    isSign: hasSigned(member, state),
     isThirdPartyLogin: settings.socialSignIn,
     isFirstRecharge: member.balance === 0,
     isNewRegister: false,

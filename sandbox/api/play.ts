@@ -7,7 +7,7 @@ export const STAKES = [100, 500, 1000, 5000, 10_000];
 
 /** The game itself. The site draws and pays; the page only shows it. */
 export const play: ApiTable = {
-  '/play/spin': (call) => {
+  '/play/spin.html': (call) => {
     const { state, fields } = call;
     const seat = state.seats.at(fields.ticket);
     if (!seat) return refused('1', tell(call, '游戏已结束，请重新进入', 'This game is over: open it again'));

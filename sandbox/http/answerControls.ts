@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { controls } from '../pages/controls.ts';
+import { happenings } from '../pages/happenings.ts';
 import { sandboxPage } from '../pages/sandboxPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { isFromHere } from './loopback.ts';
@@ -20,13 +21,17 @@ export function answerControls(
     return;
   }
   if (request.method !== 'POST') {
-    sendText(response, 'text/html', sandboxPage(state));
+    sendText(response, 'text/html', sandboxPage(state, String(sent.username ?? '')));
     return;
   }
   for (const { name, choices, write } of controls) {
     const chosen = choices.find(([value]) => value === sent[name]);
     if (chosen) write(state, chosen[0]);
   }
+  const happening = Object.hasOwn(happenings, String(sent.action)) && happenings[String(sent.action)];
+  const member = state.members.named(String(sent.username));
+  if (happening && member) happening.run(state, member);
   if (sent.action === 'reset') reset();
-  response.writeHead(303, { Location: '/sandbox' }).end();
+  // The page comes back with the same member chosen.
+  response.writeHead(303, { Location: member ? `/sandbox?username=${member.username}` : '/sandbox' }).end();
 }

@@ -68,6 +68,11 @@ export const controls: Control[] = [
   setting('securityCode', '改安全密码须图形验证码'),
   setting('singlePayoutAccount', '只可绑定一个提款账户'),
   setting('bankBranch', '银行卡须填开户行'),
+  setting('redPacket', '红包活动', [
+    ['redbag01', '样式一'],
+    ['redbag02', '样式二'],
+    ['none', '无'],
+  ]),
   feature('guestModeSwitch', '游客登录'),
   feature('signSwitch', '每日签到'),
   feature('vipFunctionSwitch', 'VIP'),

@@ -3,6 +3,7 @@ import { asAmount } from '../state/money.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { controls } from './controls.ts';
 import { escapeHtml } from './escapeHtml.ts';
+import { happenings } from './happenings.ts';
 import { sitePage } from './sitePage.ts';
 
 const STYLE = `<style>
@@ -12,6 +13,7 @@ const STYLE = `<style>
   label, .row { display: flex; justify-content: space-between; align-items: center; gap: 16px; padding: 7px 0 }
   select, input, button { font: inherit; padding: 7px 12px; border: 0; border-radius: 10px; color: #0a1c52; background: #eaf2ff }
   button { cursor: pointer; color: #7a3b00; background: linear-gradient(#ffeeb0, #ffc24a); font-weight: 600 }
+  .buttons { display: flex; flex-wrap: wrap; gap: 8px; margin: 8px 0 }
   code { color: #ffd773; font: 14px ui-monospace, monospace } small { display: block; opacity: .75 }
   nav { display: flex; justify-content: center; flex-wrap: wrap; gap: 10px; margin-top: 12px }
   nav a { padding: 7px 16px; border-radius: 20px; color: #fff; background: #ffffff24; text-decoration: none }
@@ -37,12 +39,28 @@ function accounts({ members }: SiteState): string {
   return `<section><h2>试用账号</h2>${rows.join('')}</section>`;
 }
 
+/** Buttons for what happens to one member. */
+function events({ members }: SiteState, chosen: string): string {
+  const names = members
+    .all()
+    .sort((one, other) => other.signedInAt - one.signedInAt)
+    .map(
+      ({ username, signedInAt }) =>
+        `<option value="${username}"${username === chosen ? ' selected' : ''}>${username}${signedInAt ? ' ●' : ''}</option>`,
+    );
+  const buttons = Object.entries(happenings).map(
+    ([name, { label }]) => `<button name="action" value="${name}">${label}</button>`,
+  );
+  return `<section><h2>让事情发生</h2><form method="post"><label>会员<select name="username">${names.join('')}</select></label>
+    <div class="buttons">${buttons.join('')}</div></form><small>● 曾登录。推送只到达正在打开的 App。</small></section>`;
+}
+
 /** Where a person sets up the site and makes things happen on it. */
-export const sandboxPage = (state: SiteState): string =>
+export const sandboxPage = (state: SiteState, username = ''): string =>
   sitePage(
     '控制台',
     `${STYLE}<h1>沙盒控制台</h1><p class="english">Set up the site and make things happen.</p>
     <nav><a href="/">打开 App</a><a href="/sms">短信收件箱</a><a href="/service/">在线客服</a></nav>
-    ${settingsForm(state)}${accounts(state)}
+    ${events(state, username)}${accounts(state)}${settingsForm(state)}
     <section><h2>重新开始</h2><form class="row" method="post"><span>清除所有会员、余额与设置</span><button name="action" value="reset">重置站点</button></form></section>`,
   );

@@ -117,7 +117,7 @@ async function play() {
   clean();
   try {
     const body = new URLSearchParams({ ticket, stake: stakes[level], locale: document.documentElement.lang });
-    const answer = await (await fetch('/play/spin', { method: 'POST', body })).json();
+    const answer = await (await fetch('/play/spin.html', { method: 'POST', body })).json();
     if (answer.code !== '0') {
       say(answer.message);
       return;

@@ -46,6 +46,10 @@ export interface Member {
   favourites: Set<number>;
   /** Newest first. */
   bets: Bet[];
+  /** Signing in for the day: days in a row, the last of them by the site's clock, and the gifts for many. */
+  sign: { streak: number; lastDay: number; gifts: number };
+  /** Red packets left to open on a day. */
+  packets: { day: number; left: number; token?: string };
   withdrawing: Cents;
   transferring: Cents;
   signedInAt: number;
@@ -83,6 +87,8 @@ export class Members {
       played: new Map(),
       favourites: new Set(),
       bets: [],
+      sign: { streak: 0, lastDay: 0, gifts: 0 },
+      packets: { day: 0, left: 0 },
       withdrawing: 0,
       transferring: 0,
       signedInAt: 0,
@@ -102,8 +108,12 @@ export class Members {
     return this.members.get(username.toLowerCase());
   }
 
+  all(): Member[] {
+    return [...this.members.values()];
+  }
+
   find(isWanted: (member: Member) => boolean): Member | undefined {
-    return [...this.members.values()].find(isWanted);
+    return this.all().find(isWanted);
   }
 
   /** The member whose name and password these are. */

@@ -36,7 +36,7 @@ export class Sessions {
 
   /** A member is signed in at one place; the place before learns it with its next call. */
   signIn(session: Session, member: Member): string {
-    for (const other of this.of(member)) if (other !== session) other.takenOver = true;
+    this.takeOver(member);
     session.member = member;
     session.token = randomUUID();
     session.takenOver = false;
@@ -45,6 +45,11 @@ export class Sessions {
     member.signedInBefore = member.signedInAt;
     member.signedInAt = Date.now();
     return session.token;
+  }
+
+  /** What a sign-in elsewhere does to those who are here. */
+  takeOver(member: Member): void {
+    for (const session of this.of(member)) session.takenOver = true;
   }
 
   signOut(session: Session): void {

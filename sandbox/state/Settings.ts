@@ -18,6 +18,8 @@ export interface Settings {
   bankBranch: boolean;
   /** Each change of the security password asks for the code of a picture. */
   securityCode: boolean;
+  /** The look of the red packet that is running. */
+  redPacket: 'none' | 'redbag01' | 'redbag02';
 }
 
 export const defaultSettings = (): Settings => ({
@@ -30,6 +32,7 @@ export const defaultSettings = (): Settings => ({
   singlePayoutAccount: false,
   bankBranch: true,
   securityCode: false,
+  redPacket: 'redbag01',
 });
 
 /** The long form ends with the code of a picture, which is proof enough. */

@@ -3,6 +3,7 @@ import { siteConfig } from '../content/siteConfig.ts';
 import { switches } from '../content/switches.ts';
 import { GameSeats } from './GameSeats.ts';
 import { type Member, Members } from './Members.ts';
+import { Pushes } from './Pushes.ts';
 import { Puzzles } from './Puzzles.ts';
 import { Sessions } from './Sessions.ts';
 import { defaultSettings } from './Settings.ts';
@@ -16,6 +17,7 @@ export class SiteState {
   readonly puzzles = new Puzzles();
   readonly messages = new TextMessages();
   readonly social = new SocialAccounts();
+  readonly pushes = new Pushes();
   readonly seats = new GameSeats();
   settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
