@@ -33,12 +33,12 @@ export interface Visit {
 }
 
 /** One site and one browser for a file's tests; every visit is a fresh phone. */
-export function useSite() {
+export function useSite(webRoot = 'dist/web') {
   const site = {} as { sandbox: Sandbox; visit(path?: string): Promise<Visit> };
   let browser: Browser | undefined;
   before(async () => {
     if (skip) return;
-    site.sandbox = await startSandbox({ webRoot: 'dist/web' });
+    site.sandbox = await startSandbox({ webRoot });
     browser = await chromium.launch({ executablePath });
     site.visit = async (path = '/') => {
       const phone = {

@@ -1,8 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { GameWebView } from '@/common/components/gameView/GameWebView';
 import { HtmlView } from '@/common/components/html/HtmlView';
 import { AppTheme } from '@/theme/AppTheme';
 
 const here = globalThis.location?.origin ?? '';
+/** The same server under another name, as browsers see it: a game is never the site's own. */
+const elsewhere = here.replace('127.0.0.1', 'localhost');
 const article = (body: string) => `<!DOCTYPE html>
 <html lang="zh"><head><meta charset="utf-8"><meta name="viewport" content="initial-scale=1.0">
 <style>* { margin: 0; padding: 0 } body { font: 14px/22px sans-serif; color: #333 } div { padding: 5px }</style>
@@ -33,20 +37,40 @@ const pages = {
     attempt('storage', function () { return localStorage.length; });
     attempt('cookies', function () { return document.cookie; });
     window.addEventListener('message', function (event) { log.textContent += 'answer: ' + event.data + '\\n'; });
-    ['${here}/site-config.json', 'file:///etc/passwd', 'http://127.0.0.1:80@example.com/a.png'].forEach(
+    ['${here}/boss-api/app/line.html', 'file:///etc/passwd', 'http://127.0.0.1:80@example.com/a.png'].forEach(
       function (url, index) {
         window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'addHeaders', index: index, url: url }));
       });
     </script>`),
 };
 
-/** The HTML view with a page of the server and with texts of every kind. */
+/** The HTML view with a page of the server and with texts of every kind, and the game view. */
 export default function HtmlSection() {
+  const [progress, setProgress] = useState('');
   return (
     <>
       <Text style={styles.name}>server page</Text>
       <View style={styles.place}>
         <HtmlView htmlView={{ uri: `${here}/__error_/607.html` }} isFull />
+      </View>
+      <Text style={styles.name}>sign-in of a game</Text>
+      <View style={styles.place}>
+        <HtmlView
+          isGameHtml
+          staticHtml={{
+            html: `<form action="${elsewhere}/service/"></form><script>document.forms[0].submit()</script>`,
+          }}
+        />
+      </View>
+      <Text style={styles.name}>{`game view ${progress}`}</Text>
+      <View style={styles.place}>
+        <GameWebView
+          gameURL={`${elsewhere}/service/`}
+          isGame
+          onLoadStart={() => setProgress('0.00')}
+          onLoadProgress={setProgress}
+          onLoadingClose={() => setProgress('shown')}
+        />
       </View>
       {Object.entries(pages).map(([name, html]) => (
         <View key={name}>
@@ -60,5 +84,5 @@ export default function HtmlSection() {
 
 const styles = StyleSheet.create({
   name: { marginBottom: 4, fontSize: 12, color: AppTheme.ASSIST_FONT_COLOR },
-  place: { height: 300 },
+  place: { height: 180 },
 });

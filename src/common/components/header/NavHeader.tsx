@@ -17,6 +17,7 @@ import type { MainRoutes } from '@/core/navigation/routes';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
+import { contrast, READABLE } from '@/theme/engine/contrast';
 import type { Gradient } from '@/theme/themeValues';
 import { gradientFill } from '../gradientFill';
 
@@ -24,6 +25,9 @@ const isLiveStream = AppTheme.APP_NAME === 'live_stream';
 const HEIGHT = (isLiveStream ? 50 : 44) + statusBarHeight;
 const BUTTON = 50 * UIMacro.WIDTH_PERCENT;
 const CLEAR: Gradient = ['transparent', 'transparent'];
+/** Icons go with the title: on a pale bar a theme may have a dark one without asking for dark icons. */
+const hasDarkIcons =
+  AppTheme.HEADERView?.darkIcon || contrast(AppTheme.HEADER_TXT_COLOR, '#ffffff') >= READABLE;
 /** These operators' Android pages draw over their header. */
 const isFlat =
   device.platform === 'android' && ['tolvanir', 'askorel'].includes(AppTheme.TEMPLATE_NAME ?? '');
@@ -83,7 +87,6 @@ export function NavHeader({
   style = styles.header,
   ...rest
 }: Props) {
-  const themeIsDark = Boolean(AppTheme.HEADERView?.darkIcon);
   const fill = gradientFill(transparent ? CLEAR : (hasBackgroundColor ?? backgroundColor), angle);
   return (
     <View {...rest} style={[fill, style]}>
@@ -97,7 +100,7 @@ export function NavHeader({
             aria-label={t('view.local.home.sign.back')}
           >
             <Image
-              source={darkIcon || (themeIsDark && !isFormRegister) ? darkArrow : arrow}
+              source={darkIcon || (hasDarkIcons && !isFormRegister) ? darkArrow : arrow}
               style={styles.icon}
               resizeMode="contain"
             />
@@ -114,7 +117,7 @@ export function NavHeader({
             aria-label={t('view.local.lineDetection.close')}
           >
             <Image
-              source={darkIcon || themeIsDark ? darkCross : cross}
+              source={darkIcon || hasDarkIcons ? darkCross : cross}
               style={styles.icon}
               resizeMode="contain"
             />

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { after, before, describe, it } from 'node:test';
+import type { Frame, Page } from 'playwright-core';
+import { build } from '../scripts/build.mjs';
+import { skip, useSite } from './browser.ts';
+
+const GALLERY = 'dist/gallery/e2e';
+
+/** Tries everything a page could want of the app that shows it, and writes down what came of it. */
+const HOSTILE = `<pre id="log"></pre><script>
+  var log = document.getElementById('log');
+  function attempt(name, run) {
+    try { run(); log.textContent += 'reached ' + name + '\\n'; }
+    catch (fault) { log.textContent += 'refused ' + name + '\\n'; }
+  }
+  attempt('app', function () { return parent.document.title; });
+  attempt('bridge', function () { window.ReactNativeWebView.postMessage('{"type":"setHeight","height":5000}'); });
+  addEventListener('message', function (event) { log.textContent += 'heard ' + event.data; });
+  var channel = new MessageChannel();
+  parent.postMessage('app', '*', [channel.port2]);
+  channel.port1.postMessage({ text: '{"type":"setHeight","height":5000}' });
+</script>`;
+
+describe('the HTML view in a browser', { skip }, () => {
+  let foreign: Server;
+  before(async () => {
+    if (skip) return;
+    await build(['web'], { folder: GALLERY, settings: { EXPO_PUBLIC_GALLERY: '1' } });
+    foreign = createServer((_request, response) => {
+      response.setHeader('Content-Type', 'text/html');
+      response.end(HOSTILE);
+    });
+    await new Promise<void>((done) => {
+      foreign.listen(0, done);
+    });
+  });
+  after(() => foreign?.close());
+  const site = useSite(`${GALLERY}/web`);
+
+  const frameWith = async (page: Page, text: string): Promise<Frame> => {
+    for (let tries = 0; tries < 100; tries++) {
+      for (const frame of page.frames().slice(1)) {
+        // A frame may go while it is asked.
+        const found = await frame
+          .getByText(text)
+          .count()
+          .catch(() => 0);
+        if (found) return frame;
+      }
+      await page.waitForTimeout(100);
+    }
+    throw new Error(`no frame shows "${text}"`);
+  };
+
+  it('shows every kind of page, and gives a hostile one nothing', async () => {
+    const { page, complaints } = await site.visit('/?gallery=html');
+    for (const text of ['活动规则', '由脚本写入', '没有结尾的页面', '在线客服']) await frameWith(page, text);
+    const hostile = await frameWith(page, 'app: refused');
+    await page.waitForTimeout(1000);
+    const log = await hostile.locator('#log').innerText();
+    assert.deepEqual(log.match(/\w+: refused/g), ['app: refused', 'storage: refused', 'cookies: refused']);
+    assert.doesNotMatch(log, /reached|answer/);
+
+    const height = () =>
+      page
+        .locator('iframe')
+        .last()
+        .evaluate((frame) => frame.clientHeight);
+    const before = await height();
+    const { port } = foreign.address() as AddressInfo;
+    await hostile.evaluate((address) => location.assign(address), `http://localhost:${port}/`);
+    const follower = await frameWith(page, 'refused bridge');
+    await page.waitForTimeout(1000);
+    assert.doesNotMatch(await follower.locator('#log').innerText(), /reached|heard/);
+    assert.equal(await height(), before);
+    assert.deepEqual(complaints, []);
+  });
+
+  it('opens marked links outside and others in their place', async () => {
+    const { page } = await site.visit('/?gallery=html');
+    const text = await frameWith(page, '活动规则');
+    const outside = page.context().waitForEvent('page');
+    await text.getByText('在浏览器中打开').click();
+    assert.match((await outside).url(), /\/service\/\?a=1$/);
+    await text.getByText('在此打开').click();
+    await page.locator(`iframe[src="${new URL('/service/', site.sandbox.url).href}"]`).waitFor();
+  });
+});
