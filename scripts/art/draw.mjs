@@ -10,6 +10,7 @@ import { categoryIcons } from './categories.mjs';
 import { emptyStates } from './emptyStates.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
+import { lobby } from './lobby.mjs';
 import { popUps } from './popUps.mjs';
 import { security } from './security.mjs';
 import { signIn } from './signIn.mjs';
@@ -53,6 +54,7 @@ async function write(folder, pictures) {
 await write('src/images', {
   ...icons,
   ...categoryIcons,
+  ...lobby,
   ...emptyStates,
   ...popUps,
   ...security,

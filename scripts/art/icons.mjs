@@ -9,13 +9,14 @@ const ink = '#333333';
 /** Lies behind a filled glyph, so that the mark cut out of it is white on every ground. */
 const paper = '<circle cx="128" cy="128" r="72" fill="#fff"/>';
 
-/** One glyph filling a square of `size` points; a list of colours runs from top to bottom. */
+/** One glyph as high as its picture of `size` points; a list of colours runs from top to bottom. */
 function icon(size, shape, colours, { weight = 'fill', fit = 1, behind = '' } = {}) {
   const [top, bottom = top] = [colours].flat();
   const fade = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="30" x2="0" y2="226">
     <stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
-  const drawn = `<g fill="url(#fade)" transform="${place([size / 2, size / 2], size * fit)}">${behind}${glyph(shape, weight)}</g>`;
-  return { svg: picture(size, size, fade + drawn), lossless: true };
+  const [width, height] = typeof size === 'number' ? [size, size] : size;
+  const drawn = `<g fill="url(#fade)" transform="${place([width / 2, height / 2], height * fit)}">${behind}${glyph(shape, weight)}</g>`;
+  return { svg: picture(width, height, fade + drawn), lossless: true };
 }
 
 /** File behind "tab_bar_icon_", glyph, and the file of the selected state where its name follows no rule. */
@@ -80,6 +81,11 @@ export const icons = {
   'security/password_medium.webp': icon(18, 'shield', ['#ffb52e', '#f08a10']),
   'security/password_strong.webp': icon(18, 'shield-check', ['#35cf8a', '#13a167'], { behind: paper }),
   'common_img_notice.webp': icon(20, 'warning-circle', ['#ffb52e', '#f08a10'], { fit: 1.15, behind: paper }),
+  'index_icon_notice.webp': icon([20, 15], 'megaphone', accent, { fit: 1.25 }),
+  'hot_module_left.webp': icon([8, 13], 'caret-left', rest, { weight: 'bold', fit: 1.3 }),
+  'hot_module_right.webp': icon([8, 13], 'caret-right', rest, { weight: 'bold', fit: 1.3 }),
+  'subpage/list_icon_right.webp': icon(12, 'caret-right', rest, { weight: 'bold' }),
+  'entergame/game_close.webp': icon(12, 'x', '#5d6e8f', { weight: 'bold', fit: 1.15 }),
   // White ones take the colour that the page lays over them.
   'login/loading_icon_username.webp': icon(20, 'user', '#ffffff', { weight: 'duotone', fit: 1.1 }),
   'login/loading_icon_password.webp': icon(20, 'lock-key', '#ffffff', { weight: 'duotone' }),
@@ -89,5 +95,14 @@ export const icons = {
   'login/loading_icon_select.webp': icon(16, 'check-circle', '#ffffff', { fit: 1.15 }),
   'login/loading_icon_unselect.webp': icon(16, 'circle', '#ffffff', { weight: 'regular', fit: 1.15 }),
   'login/header_icon_close.webp': icon(16, 'x', '#ffffff', { weight: 'bold' }),
+  'header_icon_user.webp': icon(16, 'user-circle', '#ffffff', { weight: 'bold', fit: 1.15 }),
+  'subpage/header_icon_search.webp': icon(20, 'magnifying-glass', '#ffffff', { weight: 'bold' }),
+  'subpage/header_icon_list.webp': icon(20, 'list-bullets', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'subpage/header_icon_square.webp': icon(20, 'squares-four', '#ffffff', { weight: 'bold' }),
+  'subpage/help_icon_down_white.webp': icon(12, 'caret-down', '#ffffff', { weight: 'bold', fit: 1.15 }),
+  'drawer/cash.webp': icon(18, 'wallet', '#ffffff', { fit: 1.1 }),
+  'drawer/refresh.webp': icon(18, 'arrows-clockwise', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'drawer/contact.webp': icon(18, 'headset', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'drawer/exit.webp': icon(18, 'sign-out', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'login/aside_icon_contact.webp': icon(16, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),
 };
