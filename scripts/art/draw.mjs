@@ -7,6 +7,7 @@ import sharp from 'sharp';
 import { animations } from './animations.mjs';
 import { backgrounds } from './backgrounds.mjs';
 import { categoryIcons } from './categories.mjs';
+import { dailySignIn } from './dailySignIn.mjs';
 import { emptyStates } from './emptyStates.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
@@ -54,6 +55,7 @@ async function write(folder, pictures) {
 await write('src/images', {
   ...icons,
   ...categoryIcons,
+  ...dailySignIn,
   ...lobby,
   ...emptyStates,
   ...popUps,

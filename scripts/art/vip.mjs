@@ -54,7 +54,8 @@ const badges = Object.fromEntries(
   }),
 );
 
-const calendar = (tone, marks) => `
+/** A calendar of 40 points with `marks` on its page. */
+export const calendar = (tone, marks) => `
   ${solid('<rect x="14" y="30" width="228" height="212" rx="38"/>', { at: [20, 20], size: 39, tone: 'white', depth: 16, gloss: false })}
   ${solid('<path d="M14 68a38 38 0 0 1 38-38h152a38 38 0 0 1 38 38v34H14z"/>', { at: [20, 20], size: 39, tone, depth: 0 })}
   <path d="M12 2.800v5.600M28 2.800v5.6" stroke="#5d6e8f" stroke-width="3.2" stroke-linecap="round"/>${marks}`;
