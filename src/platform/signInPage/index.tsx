@@ -29,6 +29,7 @@ export function SignInPage({ uri, userAgent, onMessage }: SignInPageProps) {
       javaScriptCanOpenWindowsAutomatically
       thirdPartyCookiesEnabled
       sharedCookiesEnabled
+      startInLoadingState
       style={styles.page}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (hostOf(url) === hostOf(uri)) onMessage(data);

@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { SignInPageProps } from './types';
 
 /** A browser shows the page in a frame, and can't make it take the app for another one. */
 export function SignInPage({ uri, onMessage }: SignInPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [loaded, setLoaded] = useState(false);
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     const isOwn = source === frame.current?.contentWindow && origin === new URL(uri, location.href).origin;
     if (isOwn && typeof data === 'string') onMessage(data);
@@ -13,5 +15,16 @@ export function SignInPage({ uri, onMessage }: SignInPageProps) {
     addEventListener('message', listen);
     return () => removeEventListener('message', listen);
   }, []);
-  return <iframe ref={frame} src={uri} title="sign-in" style={{ flex: 1, width: '100%', border: 0 }} />;
+  return (
+    <>
+      <iframe
+        ref={frame}
+        src={uri}
+        title="sign-in"
+        style={{ flex: 1, width: '100%', border: 0 }}
+        onLoad={() => setLoaded(true)}
+      />
+      {loaded ? null : <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </>
+  );
 }

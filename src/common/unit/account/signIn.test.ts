@@ -3,6 +3,7 @@ import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';
+import { deviceStore } from '@/platform/storage';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue } from '@/store/fakeCatalogue';
@@ -45,7 +46,29 @@ it('remembers the member before it tells the app, then loads the balances', asyn
     false,
   ]);
   expect(asked).toContain('getUserAssert');
-  expect(JSON.stringify(store.getState())).not.toMatch(/Secret-77|T1/);
+});
+
+it('leaves nothing readable of password, gesture and token on the device, in the state or in the log', async () => {
+  const written: unknown[] = [];
+  for (const method of ['log', 'debug', 'info', 'warn', 'error'] as const) {
+    jest.spyOn(console, method).mockImplementation((...words) => void written.push(words));
+  }
+  // Only a developer's store tells what happens to it.
+  const mode = jest.replaceProperty(process.env, 'NODE_ENV', 'development');
+  store = createReduxStore();
+  runtime.CurrentStore = store;
+  mode.restore();
+  fakeCatalogue({ account: { setLogin: [{ success: true }, { usertoken: 'Token-99' }, 200] }, userInfo });
+  await signIn(typed);
+  await credentials.setLock('14789');
+  const kept = await deviceStore.getAllKeys();
+  written.push(store.getState(), await Promise.all(kept.map((key) => deviceStore.getItem(key))));
+  expect(kept).toContain('ming');
+  expect(written.length).toBeGreaterThan(3);
+  expect(JSON.stringify(written)).not.toMatch(/Secret-77|Token-99|14789/);
+  store.dispatch(logoutCallback());
+  store = createReduxStore();
+  jest.restoreAllMocks();
 });
 
 it('takes the name of a social member from the record and drops the password of another', async () => {

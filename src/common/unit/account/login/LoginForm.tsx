@@ -48,7 +48,9 @@ export function LoginForm({ store, config }: Props) {
     <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <View style={styles.top}>
-          <Image source={require('@/images/login/table.webp')} style={styles.table} />
+          <View style={styles.table}>
+            <Image source={require('@/images/login/table.webp')} style={styles.picture} />
+          </View>
           <RemoteImage
             uri={config.logoUrl}
             style={styles.logo}
@@ -117,7 +119,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1, width: '100%' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 24 },
   top: { alignItems: 'center', width: '100%' },
-  table: { position: 'absolute', top: -44, width: '100%', height: undefined, aspectRatio: 375 / 190 },
+  table: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 146 },
+  picture: { width: '100%', height: '100%' },
   logo: { width: 240, height: 60, marginTop: 40, marginBottom: 36 },
   button: {
     width: WIDTH,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { alert } from '@/common/components/modal/alert';
 import { SocialLoginContainer } from '@/containers/accountContainers';
@@ -44,7 +44,6 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
   return (
     <AppModal isAnimation={false} avoidKeyboard={false} innerStyle={styles.page} onBack={onCancel}>
       <View style={styles.content}>
-        <ActivityIndicator style={StyleSheet.absoluteFill} />
         <SignInPage
           uri={uri}
           userAgent={USER_AGENTS[`${device.platform} ${type}`]}
