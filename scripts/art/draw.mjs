@@ -16,6 +16,7 @@ import { popUps } from './popUps.mjs';
 import { security } from './security.mjs';
 import { signIn } from './signIn.mjs';
 import { socialLogos } from './socialLogos.mjs';
+import { turntable } from './turntable.mjs';
 import { verifyCode } from './verifyCode.mjs';
 import { vip } from './vip.mjs';
 
@@ -62,6 +63,7 @@ await write('src/images', {
   ...security,
   ...signIn,
   ...socialLogos,
+  ...turntable,
   ...verifyCode,
   ...vip,
   ...backgrounds,
