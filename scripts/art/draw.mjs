@@ -9,6 +9,7 @@ import { backgrounds } from './backgrounds.mjs';
 import { categoryIcons } from './categories.mjs';
 import { dailySignIn } from './dailySignIn.mjs';
 import { emptyStates } from './emptyStates.mjs';
+import { guests } from './guests.mjs';
 import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
 import { lobby } from './lobby.mjs';
@@ -57,6 +58,7 @@ await write('src/images', {
   ...icons,
   ...categoryIcons,
   ...dailySignIn,
+  ...guests,
   ...lobby,
   ...emptyStates,
   ...popUps,

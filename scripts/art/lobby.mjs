@@ -1,5 +1,5 @@
 // The lobby's and the running game's own pictures, besides the categories.
-import { coin, cross, disc, glyph, padBody, picture, place, solid, spark } from './kit.mjs';
+import { coin, cross, dice, disc, glyph, padBody, picture, place, solid, spark } from './kit.mjs';
 
 const tile = (size, light, dark) => `
   <linearGradient id="tile" x1="0.1" y1="0" x2="0.8" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>
@@ -78,6 +78,18 @@ const action = (tone, shape, { mark = '#fff', weight = 'bold' } = {}) => ({
   ),
 });
 
+const random = dice(23);
+const glitter = Array.from({ length: 26 }, () => {
+  const [angle, reach] = [random() * Math.PI * 2, 70 + random() * 105];
+  const [x, y] = [187.5 + Math.cos(angle) * reach, 187.5 + Math.sin(angle) * reach];
+  return spark(x, y, 1.5 + random() ** 2 * 5, random() < 0.5 ? '#ffc042' : '#7db4ff', 0.4 + random() * 0.5);
+}).join('');
+/** Light behind the cover of a game that is being loaded, on any ground. */
+const stageLight = `
+  <radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="187.5" cy="187.5" r="187"><stop offset="0.15" stop-color="#7fb4ff" stop-opacity="0.34"/><stop offset="0.9" stop-color="#7fb4ff" stop-opacity="0"/></radialGradient>
+  <g filter="url(#softer)">${Array.from({ length: 12 }, (_, n) => `<path d="M187.5 187.5L${n % 2 ? 160 : 148}-10H${n % 2 ? 215 : 227}Z" fill="url(#ray)" transform="rotate(${n * 30 + 8} 187.5 187.5)"/>`).join('')}</g>
+  <circle cx="187.5" cy="187.5" r="187" fill="url(#ray)"/>${glitter}`;
+
 export const lobby = {
   'game_icon_missing_small_white.webp': missing('#f3f6fb', '#dde5f1', '#c3cfe2', '#fff'),
   'game_icon_missing_small_black.webp': missing('#30384d', '#212736', '#46506b', '#181d29'),
@@ -88,6 +100,7 @@ export const lobby = {
   'footer_btn_up.webp': { svg: picture(18, 10, chevron('M2.5 8L9 2.2L15.5 8')) },
   'drawer/user.webp': { svg: picture(45, 45, member) },
   'entergame/game_menu.webp': { svg: picture(38, 23, pad([19, 9.9], 32, { turn: 0 })) },
+  'entergame/game_loading_light.webp': { svg: picture(375, 375, stageLight, 0.7), quality: 92 },
   'entergame/pop_up_btn_like.webp': action('white', 'heart', { mark: '#f0525a' }),
   'entergame/pop_up_btn_like_active.webp': action('red', 'heart', { weight: 'fill' }),
   'entergame/pop_up_btn_refresh.webp': action('blue', 'arrows-clockwise'),
