@@ -1,5 +1,16 @@
 // The categories of games, for when the site's own icon can't be had. Each is drawn on a square of 100.
-import { cross, disc, glyph, padBody, picture, solid, spark, sphere } from './kit.mjs';
+import {
+  cardPaper,
+  cross,
+  disc,
+  glyph,
+  padBody,
+  picture,
+  playingCard,
+  solid,
+  spark,
+  sphere,
+} from './kit.mjs';
 
 const SIZE = 40;
 
@@ -51,14 +62,8 @@ const lottery = [
   drawn([74, 68], 26, ['#7cc0ff', '#1546a8'], 'nine', 'b3'),
 ].join('');
 
-/** A playing card; its large suit keeps to the side that the next card leaves free. */
-const card = ([x, y], turn, suit, ink, side = 0) => `<g transform="translate(${x} ${y}) rotate(${turn})">
-  <rect x="-22" y="-31" width="46" height="66" rx="7" fill="#0d1a33" opacity="0.3"/>
-  <rect x="-23" y="-31" width="46" height="66" rx="7" fill="#aab9d6"/><rect x="-23" y="-33" width="46" height="66" rx="7" fill="url(#paper)"/>
-  <g fill="${ink}"><g transform="translate(${1 + side * 8} 2) scale(${side ? 0.1 : 0.145}) translate(-128 -128)">${glyph(suit)}</g><g transform="translate(${side > 0 ? 15 : -15} -24) scale(0.052) translate(-128 -128)">${glyph(suit)}</g></g></g>`;
-
-const hand = `<linearGradient id="paper" x1="0" y1="0" x2="0.4" y2="1"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#dbe4f5"/></linearGradient>
-  ${card([29, 49], -18, 'club', '#252b40', -1)}${card([73, 50], 18, 'spade', '#252b40', 1)}${card([51, 43], 0, 'diamond', '#e0303f')}
+const hand = `${cardPaper}
+  ${playingCard([29, 49], 46, -18, 'club', '#252b40', -1)}${playingCard([73, 50], 46, 18, 'spade', '#252b40', 1)}${playingCard([51, 43], 46, 0, 'diamond', '#e0303f')}
   ${solid(disc, { at: [50, 82], size: 30, tone: 'gold', depth: 20 })}${solid(glyph('crown-simple'), { at: [50, 81], size: 19, tone: 'white', depth: 10, gloss: false })}`;
 
 const pad = `<g transform="translate(50 50) rotate(-8)">

@@ -83,6 +83,23 @@ export const coin = ([x, y], size, { turn = 0, tilt = 1, depth = 26 } = {}) =>
     <circle r="${size * 0.34}" fill="none" stroke="#b3610c" stroke-opacity="0.5" stroke-width="${size * 0.035}"/>
     ${solid(glyph('star'), { at: [0, 0], size: size * 0.5, tone: 'bronze', depth: 0, gloss: false })}</g>`;
 
+/** What cards are made of; it goes into the picture once. */
+export const cardPaper = `<linearGradient id="cardPaper" x1="0" y1="0" x2="0.4" y2="1"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#dfe7f6"/></linearGradient>`;
+
+/** A playing card with its suit large in the middle, or on the `side` (-1 or 1) that the next card leaves free. */
+export function playingCard([x, y], width, turn, suit, ink, side = 0) {
+  const pip = (left, top, scale, rest = '') =>
+    `<g transform="translate(${left} ${top}) ${rest} scale(${scale}) translate(-128 -128)">${glyph(suit)}</g>`;
+  const marks = side
+    ? pip(side * 17, 4, 0.2) + pip(side * 34, -54, 0.1)
+    : pip(0, -2, 0.26) + pip(-34, -54, 0.09) + pip(34, 50, 0.09, 'rotate(180)');
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${width / 100})">
+    <rect x="-47" y="-66" width="100" height="140" rx="13" fill="#0d1a33" opacity="0.28" filter="url(#soft)"/>
+    <rect x="-50" y="-70" width="100" height="140" rx="13" fill="#c3cfe6"/>
+    <rect x="-50" y="-72" width="100" height="139" rx="13" fill="url(#cardPaper)"/>
+    <g fill="${ink}">${marks}</g></g>`;
+}
+
 /** A four-pointed star. */
 export const spark = (x, y, size, colour, opacity = 1) =>
   `<path transform="translate(${x} ${y}) scale(${size})" fill="${colour}" opacity="${opacity}" d="M0-1C.12-.3 .3-.12 1 0C.3 .12 .12 .3 0 1C-.12 .3-.3 .12-1 0C-.3-.12-.12-.3 0-1Z"/>`;

@@ -88,5 +88,5 @@ export const vip = {
   'vip/vipbenefits_img_weeklybonus.webp': { svg: picture(40, 40, calendar('blue', week)) },
   'vip/vipbenefits_img_monthlybonus.webp': { svg: picture(40, 40, calendar('red', month)) },
   // Soft light loses nothing at a third of the size, but shows every step of a coarse transparency.
-  'vip/vipbenefits_img_topbg.webp': { svg: picture(375, 324, head, 1), quality: 95 },
+  'vip/vipbenefits_img_topbg.webp': { svg: picture(375, 324, head, 0.8), quality: 95 },
 };
