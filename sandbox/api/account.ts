@@ -66,8 +66,24 @@ function hurdleFor(call: Call, member: Member, isTakenOver: boolean): LoginBody 
   return undefined;
 }
 
+/** Whoever comes from another company's sign-in page has been looked at there: no puzzle, no code. */
+function socialLogin(call: Call, tpToken: string): LoginBody {
+  const { fields, state } = call;
+  const account = state.social.accountOf(fields.tpType, tpToken);
+  if (!account) return turnAway(call, tell(call, '第三方授权已失效，请重试', 'Please sign in there again'));
+  const member = state.members.find(({ social }) => social.get(fields.tpType ?? '') === account);
+  if (member) return welcome(call, member);
+  const message = tell(
+    call,
+    '该第三方账号尚未绑定会员，请先注册',
+    'Nobody is bound to this account: sign up first',
+  );
+  return turnAway(call, message, { abnormal: { error: 401 } });
+}
+
 function login(call: Call): LoginBody {
   const { fields, session, state, headers } = call;
+  if (fields.tpToken) return socialLogin(call, fields.tpToken);
   const { puzzles, settings } = state;
   const isTakenOver = puzzles.spend(fields.randomKey, 'importPlayer');
   if (settings.loginPuzzle !== 'none' && !isTakenOver && !fields.token) {
@@ -82,18 +98,6 @@ function login(call: Call): LoginBody {
   if (mustPassCode(call) && !fields.token && !passesCode(session, 'code', fields.captcha)) {
     const message = tell(call, '验证码错误', 'Wrong code');
     return turnAway(call, message, { propMessages: { captcha: message } });
-  }
-  if (fields.tpToken) {
-    const account = state.social.accountOf(fields.tpType, fields.tpToken);
-    if (!account) return turnAway(call, tell(call, '第三方授权已失效，请重试', 'Please sign in there again'));
-    const member = state.members.find(({ social }) => social.get(fields.tpType ?? '') === account);
-    if (member) return welcome(call, member);
-    const message = tell(
-      call,
-      '该第三方账号尚未绑定会员，请先注册',
-      'Nobody is bound to this account: sign up first',
-    );
-    return turnAway(call, message, { abnormal: { error: 401 } });
   }
   const member = state.members.check(fields.username ?? '', fields.password ?? '');
   if (!member) {

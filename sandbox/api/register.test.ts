@@ -72,6 +72,7 @@ test('a forgotten password is set anew only behind the code to the bound phone',
 
 test('an account elsewhere that nobody is bound to signs up, and signs in from then on', async () => {
   const { sandbox } = site;
+  sandbox.state.settings.loginPuzzle = 'slider';
   const visitor = new Visitor(sandbox);
   const page = await (await fetch(new URL('/social/?type=LMGoogleSocialLogin', sandbox.url))).text();
   const [, tpToken = ''] = /"id_token":"([^"]+)"/.exec(page) ?? [];
