@@ -1,11 +1,13 @@
 import type { GameEntry } from '../../src/api/gameTypes.ts';
 import { picture } from '../content/files.ts';
-import { casino, gamesOf, providerWith } from '../content/games/catalogue.ts';
+import { casino, gamesOf, providers, providerWith } from '../content/games/catalogue.ts';
 import { hotGames, lobby, pick } from '../content/games/lobby.ts';
 import { lottery } from '../content/games/lottery.ts';
 import { recommendedMatches } from '../content/matches.ts';
 import { say } from '../content/say.ts';
-import { type ApiTable, ok } from './types.ts';
+import { asAmount } from '../state/money.ts';
+import { masked } from './memberRecord.ts';
+import { type ApiTable, type Call, ok } from './types.ts';
 
 /** Tabs of a provider's lobby, and which of its games are in each. */
 const TAGS: { key: string; chinese: string; english: string; has: (index: number) => boolean }[] = [
@@ -25,7 +27,34 @@ const groupOf = (providerId: number, games: GameEntry[], locale?: string) => {
   };
 };
 
+const LATEST = 20;
+
+/** What members have just won and lost, without saying who they are. */
+function latestBets({ state, fields }: Call) {
+  const bets = state.members
+    .all()
+    .flatMap(({ username, bets }) => bets.slice(0, LATEST).map((bet) => ({ username, bet })))
+    .sort((one, other) => other.bet.at - one.bet.at)
+    .slice(0, LATEST);
+  return ok(
+    bets.map(({ username, bet }) => ({
+      ...pick([bet.gameId], fields.locale)[0],
+      username: masked(username, 2, 1),
+      betAmount: asAmount(bet.stake),
+      winAmount: asAmount(bet.won),
+      betTime: bet.at,
+    })),
+  );
+}
+
 export const games: ApiTable = {
+  '/game-api/v5/origin/getLatestBets.html': latestBets,
+  '/game-api/v5/origin/getLatestBetsV2.html': latestBets,
+  '/game-api/v5/origin/gameListByName.html': ({ fields }) => {
+    const wanted = (fields['search.name'] ?? fields.name ?? '').trim().toLowerCase();
+    const games = providers.flatMap((provider) => gamesOf(provider, fields.locale));
+    return ok(wanted ? games.filter(({ name }) => name.toLowerCase().includes(wanted)) : []);
+  },
   '/game-api/v5/navigation/gameList.html': ({ fields }) => ok(lobby(fields.locale)),
   '/game-api/v5/content/sportRecommended.html': ({ fields }) =>
     ok(recommendedMatches('sports', fields.locale)),
