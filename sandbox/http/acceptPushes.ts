@@ -8,11 +8,16 @@ const PATH = '/quelvar/websocket/mobile-api';
 
 /** Lets the apps of signed-in members hold a socket open. A set answer for the path refuses the next one. */
 export function acceptPushes(server: Server, interference: Interference, current: () => SiteState): void {
-  const sockets = new WebSocketServer({ noServer: true });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 65_536 });
   const refuse = (socket: Duplex, status: string) =>
     socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);
 
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    socket.on('error', () => socket.destroy());
+    if (!URL.canParse(request.url ?? '', 'http://localhost')) {
+      refuse(socket, '400 Bad Request');
+      return;
+    }
     const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost');
     const fields = Object.fromEntries(searchParams);
     interference.note({ method: 'GET', path: pathname, fields, headers: request.headers });
