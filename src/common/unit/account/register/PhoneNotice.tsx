@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ScrollingText } from '@/common/components/ScrollingText';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { readable } from '@/theme/engine/contrast';
 
 /** What the site has to say about phone numbers, until the member puts it away. */
 export function PhoneNotice({ text }: { text: string }) {
@@ -17,15 +18,17 @@ export function PhoneNotice({ text }: { text: string }) {
         role="button"
         aria-label={t('view.local.lineDetection.close')}
       >
-        <Image source={cross} style={styles.cross} resizeMode="contain" />
+        <Image
+          source={require('@/images/pop_up_icon_close_black.webp')}
+          style={styles.cross}
+          resizeMode="contain"
+        />
       </Pressable>
     </View>
   );
 }
 
-const cross = AppTheme.DARKCOLOR
-  ? require('@/images/pop_up_icon_close_white.webp')
-  : require('@/images/pop_up_icon_close_black.webp');
+const textColour = readable(AppTheme.NOTICE_FONT_COLOR, AppTheme.NOTICE_BG_COLOR);
 
 const styles = StyleSheet.create({
   bar: {
@@ -37,7 +40,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: AppTheme.NOTICE_BG_COLOR,
   },
-  text: { fontSize: 12, color: AppTheme.NOTICE_FONT_COLOR },
+  text: { fontSize: 12, color: textColour },
   close: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  cross: { width: 11, height: 11 },
+  cross: { width: 11, height: 11, tintColor: textColour },
 });

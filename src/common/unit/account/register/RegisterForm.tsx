@@ -17,7 +17,7 @@ import { AppTheme } from '@/theme/AppTheme';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
 import type { CaptchaStatus } from '../captcha/puzzle';
 import { LoginService } from '../login/LoginService';
-import type { SocialAccount } from '../social/providers';
+import { providersOn, type SocialAccount } from '../social/providers';
 import { SocialLoginButtons } from '../social/SocialLoginButtons';
 import type { RegisterFormSetup } from './describeForm';
 import { enterLobby } from './enterLobby';
@@ -90,11 +90,13 @@ export function RegisterForm({ store, setup }: Props) {
   return (
     <KeyboardScrollView contentContainerStyle={formStyles.page}>
       {params.phoneRegTip ? <PhoneNotice text={params.phoneRegTip} /> : null}
-      {social ? null : (
-        <SocialLoginButtons
-          openSocialLoginSwitch={switches}
-          onAccount={(account) => void tryAccount(account)}
-        />
+      {social || !providersOn(switches).length ? null : (
+        <View style={styles.social}>
+          <SocialLoginButtons
+            openSocialLoginSwitch={switches}
+            onAccount={(account) => void tryAccount(account)}
+          />
+        </View>
       )}
       <ShadowBoxView style={formStyles.card}>
         <FormRows form={form} titlesAbove />
@@ -128,6 +130,7 @@ export function RegisterForm({ store, setup }: Props) {
 }
 
 const styles = StyleSheet.create({
+  social: { marginTop: -8, marginBottom: 20 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 20 },
   text: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
   link: { fontSize: 14, color: AppTheme.OUTSTAND_FONT_COLOR },

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { EmptyView } from '@/common/components/empty/EmptyView';
+import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { formStyles } from '@/common/components/form/FormPage';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { NavHeader } from '@/common/components/header/NavHeader';
@@ -15,6 +17,7 @@ import { RegisterService } from './RegisterService';
 /** Makes a visitor a member, or a guest's account a member's. The site says what it wants to know. */
 function RegisterPage({ store }: ScreenProps<typeof RegisterContainer>) {
   const { guestPlayer, history } = store;
+  const { disconnect } = useEmptyImages();
   const [setup, setSetup] = useState<RegisterFormSetup | 'loading' | 'none'>('loading');
 
   const load = useCallback(async () => {
@@ -36,8 +39,9 @@ function RegisterPage({ store }: ScreenProps<typeof RegisterContainer>) {
         </Text>
       </NavHeader>
       {setup === 'none' ? (
-        <View style={formStyles.page}>
-          <SubmitButton text={t('view.local.lineDetection.retry')} onPress={load} />
+        <View style={[formStyles.page, styles.empty]}>
+          <EmptyView img={disconnect} text={t('view.local.error.801.title')} />
+          <SubmitButton text={t('view.local.error.801.btnTxt')} onPress={load} />
         </View>
       ) : null}
       {typeof setup === 'object' ? <RegisterForm store={store} setup={setup} /> : null}
@@ -49,5 +53,6 @@ export default RegisterContainer(RegisterPage);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
+  empty: { flex: 1, maxHeight: 400 },
   title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
 });
