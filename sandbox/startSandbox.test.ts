@@ -115,6 +115,17 @@ test('every call can answer a member who sends nothing, and every picture it nam
   }
 });
 
+test('every phone code on offer has its flag', async () => {
+  const answer = await fetch(new URL('/mobile-api/v5/origin/mainIndex.html', sandbox.url));
+  const { data } = (await answer.json()) as { data: { areaCodes: { code: string }[] } };
+  const flags = await Promise.all(
+    data.areaCodes.map(({ code }) =>
+      fetch(new URL(`/ftl/resource/lm/common/images/area/${code}.png`, sandbox.url)),
+    ),
+  );
+  expect(flags.map(({ headers }) => headers.get('content-type'))).toEqual(flags.map(() => 'image/png'));
+});
+
 test('a test sets what a call answers next, and reads what was asked', async () => {
   const path = '/mobile-api/v5/origin/mainIndex';
   const ask = () => fetch(new URL(`${path}.html?locale=en_US`, sandbox.url), { headers: { sig: 'abc' } });
