@@ -43,7 +43,7 @@ export interface CacheKeys {
   domain: string;
   /** The phone's cookies; `platform/cookies` reads and writes it. */
   cookieJar: unknown;
-  // The next five belong to `credentials`: nobody else reads or writes them.
+  // From here to the gestures all belongs to `credentials`: nobody else reads or writes it.
   /** The member who signed in last. */
   username: string;
   /** Encrypted: what the sign-in page fills in and the start signs in with. */
@@ -64,6 +64,15 @@ export interface CacheKeys {
   realName: string;
   /** Set to false once the member has a new password. */
   isOpenCaptcha: boolean;
+  /** The bottom tab pressed last. */
+  routName: string;
+  /** A lucky wheel is turning: the tip for what it brings waits until it has stopped. */
+  rouletteLottery: boolean;
+  /**
+   * Red-packet reminders that were acted on, by member: when, under the activity's id, and the hours of the last
+   * one.
+   */
+  _redPacketObj: Record<string, Record<string, number>>;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -113,5 +122,8 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   WithdrawalCaptcha: true,
   realName: true,
   isOpenCaptcha: true,
+  routName: true,
+  rouletteLottery: true,
+  _redPacketObj: true,
   'persist:root': true,
 };

@@ -35,8 +35,6 @@ interface Options {
   fields?: Fields;
   /** The app signs the member in again by itself. */
   isAuto?: boolean;
-  /** Begins with a new session id, as is right after a registration. */
-  isFresh?: boolean;
   /** The site has said yes; the member's record is still to come. */
   onAccepted?: () => void;
 }
@@ -56,13 +54,13 @@ function refusal(answer: LoginBody): SignInEnd {
  */
 export async function signIn(
   { keepPwd, ...attempt }: SignInAttempt,
-  { fields, isAuto = false, isFresh = isAuto, onAccepted }: Options = {},
+  { fields, isAuto = false, onAccepted }: Options = {},
 ): Promise<SignInEnd> {
   const heard: { accepted?: LoginBody; refused?: LoginBody } = {};
   await currentStore().dispatch(
     loginFn({
       param: { ...attempt, ...fields },
-      isAuto: isFresh,
+      isAuto,
       successFn: (body) => {
         heard.accepted = body;
       },

@@ -19,6 +19,9 @@ export function LoginField({ icon, children }: Props) {
   );
 }
 
+// The longest hint stands beside the picture of a code, on small phones too.
+const FONT = 15 * Math.min(1, UIMacro.WIDTH_PERCENT);
+
 const styles = StyleSheet.create({
   row: {
     width: 300 * UIMacro.WIDTH_PERCENT,
@@ -30,7 +33,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppTheme.COLOR_N,
   },
   icon: { width: 18, height: 20 },
-  input: { flex: 1, height: '100%', padding: 0, fontSize: 15, color: AppTheme.COLOR_0 },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: FONT, color: AppTheme.COLOR_0 },
 });
 
 /** Every input of the form. */

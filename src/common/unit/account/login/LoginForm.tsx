@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { SocialSwitches } from '@/api/account';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
@@ -33,6 +34,7 @@ export function LoginForm({ store, config }: Props) {
   const [switches, setSwitches] = useState<SocialSwitches>();
   const [offset] = useState(() => new Animated.Value(store.type === 'modal' ? BELOW : 0));
   const coversGuest = useKeyboardShown();
+  const foot = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   useEffect(() => {
     void HttpApiMap.account.loginSwitchCheck().then((answer) => setSwitches(answer?.data));
@@ -46,7 +48,7 @@ export function LoginForm({ store, config }: Props) {
   const faint = login.busy && styles.busy;
   return (
     <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
-      <KeyboardScrollView contentContainerStyle={styles.content}>
+      <KeyboardScrollView contentContainerStyle={[styles.content, { paddingBottom: MARGIN + foot }]}>
         <View style={styles.top}>
           <View style={styles.table}>
             <Image source={require('@/images/login/table.webp')} style={styles.picture} />
@@ -113,15 +115,17 @@ export function LoginForm({ store, config }: Props) {
   );
 }
 
-const WIDTH = 300 * UIMacro.WIDTH_PERCENT;
+const { HEIGHT_PERCENT, WIDTH_PERCENT } = UIMacro;
+const WIDTH = 300 * WIDTH_PERCENT;
+const MARGIN = 24;
 
 const styles = StyleSheet.create({
   fill: { flex: 1, width: '100%' },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 24 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
   top: { alignItems: 'center', width: '100%' },
   table: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 146 },
   picture: { width: '100%', height: '100%' },
-  logo: { width: 240, height: 60, marginTop: 40, marginBottom: 36 },
+  logo: { width: 240, height: 60, marginTop: 40 * HEIGHT_PERCENT, marginBottom: 36 * HEIGHT_PERCENT },
   button: {
     width: WIDTH,
     height: 46,
@@ -129,17 +133,17 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 23,
   },
-  login: { marginTop: 28, ...loginButtonLook.fill },
+  login: { marginTop: 28 * HEIGHT_PERCENT, ...loginButtonLook.fill },
   loginText: { fontSize: 17, fontWeight: '600', ...loginButtonLook.text },
   register: { marginTop: 14, borderWidth: 1, borderColor: AppTheme.COLOR_N },
   registerText: { fontSize: 17, color: AppTheme.COLOR_0 },
   busy: { opacity: 0.3 },
   pressed: { opacity: 0.7 },
-  divider: { width: WIDTH, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 24 },
+  divider: { width: WIDTH, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: MARGIN },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: AppTheme.COLOR_N },
   or: { fontSize: 13, color: AppTheme.COLOR_N },
   guest: {
-    marginTop: 24,
+    marginTop: MARGIN,
     paddingHorizontal: 28,
     paddingVertical: 9,
     borderRadius: 20,

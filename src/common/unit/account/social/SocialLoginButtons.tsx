@@ -50,7 +50,7 @@ export function SocialLoginButtons({ openSocialLoginSwitch, onAccount }: Props) 
 const styles = StyleSheet.create({
   row: {
     width: '100%',
-    maxWidth: 300 * WIDTH_PERCENT,
+    maxWidth: 312 * WIDTH_PERCENT,
     alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-evenly',
