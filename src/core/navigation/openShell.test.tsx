@@ -17,7 +17,7 @@ const Main = () => (
 );
 
 it('leaves one lobby, a new one, whatever lay over the old', async () => {
-  const routes = () => navigationRef.getRootState().routes[0]?.state?.routes ?? [];
+  const routes = () => navigationRef.getRootState()?.routes[0]?.state?.routes ?? [];
   await render(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator>
