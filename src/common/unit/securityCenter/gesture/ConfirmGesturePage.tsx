@@ -29,8 +29,6 @@ export default function ConfirmGesturePage({ type, title, onClose, history, ...s
   const judge = async (pattern: string) => {
     const { isRight, triesLeft } = await credentials.tryPattern(pattern);
     if (!isRight) {
-      // The last try's count may still be up.
-      AppToast.remove();
       AppToast.info(
         triesLeft
           ? t('view.local.gesture.restGestureTimes')(triesLeft)

@@ -45,19 +45,17 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
     },
   ]);
 
-  const tell = (text: string) => {
-    AppToast.remove();
-    AppToast.info(text, 2);
-  };
-
   const submit = async () => {
     const { password } = form.values;
-    if (!password) return tell(t('view.local.gesture.toastPasswordRequired'));
+    if (!password) {
+      AppToast.info(t('view.local.gesture.toastPasswordRequired'), 2);
+      return;
+    }
     const { isRight, triesLeft } = await credentials.tryPassword(password);
     if (isRight) history.push('settingGesture');
-    else if (triesLeft) tell(t('view.local.gesture.restLoginTimes')(triesLeft));
+    else if (triesLeft) AppToast.info(t('view.local.gesture.restLoginTimes')(triesLeft), 2);
     else {
-      tell(t('view.local.gesture.toastReLogin'));
+      AppToast.info(t('view.local.gesture.toastReLogin'));
       signOut(history);
     }
   };

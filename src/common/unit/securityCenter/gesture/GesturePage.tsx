@@ -29,15 +29,11 @@ export default function GesturePage({ onClose, navigation }: Props) {
 
   // The way here led over the page that asked for the password.
   const leave = onClose ?? (() => navigation?.pop(2));
-  const tell = (text: string, seconds = 2) => {
-    AppToast.remove();
-    AppToast.info(text, seconds);
-  };
 
   const take = async (pattern: string) => {
     if (leaving.current) return true;
     if (pattern.length < LEAST_POINTS) {
-      tell(t('view.local.gesture.toastPointsRequired'));
+      AppToast.info(t('view.local.gesture.toastPointsRequired'), 2);
       return false;
     }
     if (!first) {
@@ -46,18 +42,17 @@ export default function GesturePage({ onClose, navigation }: Props) {
     }
     if (pattern !== first) {
       setFirst('');
-      tell(t('view.local.gesture.toastPasswordNoMatch'));
+      AppToast.info(t('view.local.gesture.toastPasswordNoMatch'), 2);
       return false;
     }
     if (!(await credentials.setLock(pattern, signedInName))) {
       setFirst('');
-      AppToast.remove();
       AppToast.error(t('view.local.forgotPassword.operationFailure'));
       return false;
     }
     appEvents.emit('gesture');
     appEvents.emit('gestureStatus', true);
-    tell(t('view.local.gesture.toastSetSuccess'), 1);
+    AppToast.info(t('view.local.gesture.toastSetSuccess'), 1);
     leaving.current = setTimeout(leave, READ_TIME);
     return true;
   };
