@@ -1,0 +1,121 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { OverlayView } from '@/common/components/overlay/OverlayView';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { loadLanguage } from '@/core/i18n/i18n';
+import { navigationRef } from '@/core/navigation/navigation';
+import type { MainRoutes } from '@/core/navigation/routes';
+import { AppToast } from '@/core/overlay/AppToast';
+import { resetRuntime, runtime } from '@/core/runtime';
+import { UIMacro } from '@/core/screenMetrics';
+import { settings } from '@/platform/settings';
+import { deviceStore } from '@/platform/storage';
+import { update_user } from '@/store/actions/userActions';
+import { createReduxStore } from '@/store/createReduxStore';
+import ForgetGesturePage from './ForgetGesturePage';
+import GesturePage from './GesturePage';
+import { placeOf } from './pattern';
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
+}));
+
+const Stack = createNativeStackNavigator<MainRoutes>();
+const Empty = () => null;
+const store = createReduxStore();
+const told: string[] = [];
+
+beforeAll(() => loadLanguage('zh-CN'));
+beforeEach(async () => {
+  settings.cipherPassphrase = 'a passphrase of the build';
+  for (const key of await deviceStore.getAllKeys()) await deviceStore.removeItem(key);
+  runtime.CurrentStore = store;
+  told.length = 0;
+  jest.spyOn(AppToast, 'info').mockImplementation((text) => void told.push(text));
+  jest.spyOn(AppToast, 'error').mockImplementation((text) => void told.push(text));
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetRuntime();
+});
+
+async function draw(pattern: string) {
+  const pad = screen.getByLabelText(/绘制新手势|确认手势密码/);
+  const event = (point: string) => {
+    const [x, y] = placeOf(point, 285 * UIMacro.WIDTH_PERCENT);
+    return { nativeEvent: { locationX: x, locationY: y, pageX: x + 40, pageY: y + 90 } };
+  };
+  await fireEvent(pad, 'responderGrant', event(pattern.charAt(0)));
+  for (const point of pattern) await fireEvent(pad, 'responderMove', event(point));
+  await fireEvent(pad, 'responderRelease');
+}
+
+describe('a new pattern', () => {
+  const closed = jest.fn();
+  const open = () =>
+    render(
+      <Provider store={store}>
+        <GesturePage onClose={closed} />
+        <OverlayView />
+      </Provider>,
+    );
+
+  it('counts once it was drawn twice, whatever short ones come between', async () => {
+    await credentials.rememberName('player01');
+    const statuses: boolean[] = [];
+    const stop = appEvents.on('gestureStatus', (isOn) => statuses.push(isOn));
+    await open();
+    await draw('14789');
+    await draw('1236');
+    await draw('3698');
+    await draw('147');
+    expect(statuses).toEqual([]);
+    await draw('3698');
+    const texts = ['两次密码不一致,请重新设置', '请至少选择四个点', '密码设置成功'];
+    await waitFor(() => expect(told).toEqual(texts));
+    expect(statuses).toEqual([true]);
+    expect((await credentials.tryPattern('3698')).isRight).toBe(true);
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1), { timeout: 1500 });
+    stop();
+  });
+
+  it('is not called set when nobody’s name is known to keep it under', async () => {
+    await open();
+    await draw('14789');
+    await draw('14789');
+    await waitFor(() => expect(told).toEqual(['操作失败']));
+  });
+});
+
+it('leaves only the sign-in after five wrong passwords', async () => {
+  await credentials.keep({ username: 'player01', password: 'Secret-77', keepPwd: true });
+  store.dispatch(update_user({ isLogin: true, username: 'player01' }));
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="drawer" component={Empty} />
+          <Stack.Screen name="confirmGesture" component={Empty} />
+          <Stack.Screen name="forgetGesture" component={ForgetGesturePage} />
+          <Stack.Screen name="login" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(() => navigationRef.navigate('confirmGesture' as never));
+  await act(() => navigationRef.navigate('forgetGesture' as never));
+  await fireEvent.press(screen.getByText('下一步'));
+  await fireEvent.changeText(screen.getByLabelText('登录密码'), 'guess');
+  const texts = ['请输入登录密码', ...[4, 3, 2, 1].map((left) => `登录密码不正确,还可重试${left}次`)];
+  for (let tries = 1; tries <= 5; tries++) {
+    await fireEvent.press(screen.getByText('下一步'));
+    await waitFor(() => expect(told).toHaveLength(tries + 1));
+  }
+  expect(told).toEqual([...texts, '可尝试次数已用完，请重新登录']);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['drawer', 'login']);
+  expect(store.getState().user.isLogin).toBe(false);
+  expect((await credentials.remembered()).password).toBe('');
+});
