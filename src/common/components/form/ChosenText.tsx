@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { formText } from './formText';
 
 interface Props {
   text?: string;
@@ -22,7 +23,7 @@ export function ChosenText({ text, placeholder, isFixed }: Props) {
 
 export const styles = StyleSheet.create({
   opener: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  text: { flex: 1, ...formText },
   empty: { color: AppTheme.SUB_FONT_COLOR },
   arrow: { width: 10, height: 10 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
-import { AppTheme } from '@/theme/AppTheme';
+import { formText } from './formText';
 
 interface Props {
   text: string;
@@ -27,8 +27,8 @@ export function FieldTitle({ text, isRequired, isAbove = false }: Props) {
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center' },
-  before: { width: 96 * UIMacro.WIDTH_PERCENT, paddingRight: 8 },
+  before: { width: 104 * UIMacro.WIDTH_PERCENT, paddingRight: 8 },
   room: { width: 9 },
   star: { width: 7, height: 7 },
-  text: { flexShrink: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  text: { flexShrink: 1, ...formText },
 });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
 import type { AreaCode } from '@/api/types';
-import { AppTheme } from '@/theme/AppTheme';
 import { PickerTouchItem } from '../pickers/PickerTouchItem';
 import { WheelPicker } from '../pickers/WheelPicker';
 import { RemoteImage } from '../RemoteImage';
 import { styles as chosen } from './ChosenText';
 import type { ControlProps } from './FieldControl';
 import type { PhoneField } from './formFields';
+import { formText } from './formText';
 import { TextControl } from './TextControl';
 
 function Flag({ code }: { code: string }) {
@@ -88,7 +88,7 @@ function AreaCodeButton({ codes, value, onChoose, children }: ButtonProps) {
 const styles = StyleSheet.create({
   area: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   flag: { width: 20, height: 14 },
-  code: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  code: formText,
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
   faint: { opacity: 0.6 },
   country: { fontSize: 16, color: '#333' },

@@ -2,6 +2,7 @@ import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
 import type { ControlProps } from './FieldControl';
 import type { SmsField } from './formFields';
+import { formText } from './formText';
 import { TextControl } from './TextControl';
 import { useCountdown } from './useCountdown';
 
@@ -30,5 +31,5 @@ export function SmsControl({ field, form }: ControlProps<SmsField>) {
 const styles = StyleSheet.create({
   button: { height: 44, justifyContent: 'center' },
   pressed: { opacity: 0.7 },
-  text: { fontSize: 14, color: AppTheme.OUTSTAND_FONT_COLOR },
+  text: { ...formText, color: AppTheme.OUTSTAND_FONT_COLOR },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
 import type { ControlProps } from './FieldControl';
+import { formText } from './formText';
 
 /** What every input of a form has in common. */
 export function inputProps({ field, form }: ControlProps) {
@@ -34,8 +35,10 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontSize: 14,
+    // The caret tells where one types; browsers would draw a frame as well.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     textAlignVertical: 'center',
-    color: AppTheme.MAIN_TXT_COLOR,
+    ...formText,
   },
 });

@@ -1,4 +1,3 @@
-import type { BoundBankCard } from '@/api/types';
 import { formStyles } from '@/common/components/form/FormPage';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { FullModal } from '@/common/components/modal/FullModal';
@@ -14,12 +13,8 @@ import { BankCardForm } from './BankCardForm';
 import { BankCardView } from './BankCardView';
 import type { BankCardRequest } from './cardRules';
 
-interface Host extends CentreForm {
-  bankCardInfo?: BoundBankCard | null;
-}
-
 /** The member's bank card, or the way to bind one. */
-function MyBankCard({ store }: ScreenProps<typeof BindBankCardContainer, Host>) {
+function MyBankCard({ store }: ScreenProps<typeof BindBankCardContainer, CentreForm>) {
   const { user, history } = useSecurityCenterController();
   const isColombian = useAppSelector(({ config }) => config.currencyCode === 'COP');
   const { step, succeed, isOpen } = useSubmission();
@@ -32,11 +27,13 @@ function MyBankCard({ store }: ScreenProps<typeof BindBankCardContainer, Host>) 
     if (isOpen()) close();
   };
 
+  const bankcard = user.bankCards.find(({ code }) => code === 'bank')?.bankCardInfo;
+
   const body = () => {
-    if (store.bankCardInfo) {
+    if (bankcard) {
       return (
         <KeyboardScrollView contentContainerStyle={formStyles.page}>
-          <BankCardView bankcard={store.bankCardInfo} />
+          <BankCardView bankcard={bankcard} />
         </KeyboardScrollView>
       );
     }
@@ -53,4 +50,4 @@ function MyBankCard({ store }: ScreenProps<typeof BindBankCardContainer, Host>) 
   );
 }
 
-export const MyBankCardModal = BindBankCardContainer<Host>(MyBankCard);
+export const MyBankCardModal = BindBankCardContainer<CentreForm>(MyBankCard);

@@ -28,6 +28,7 @@ const POINTER = 8;
 const styles = StyleSheet.create({
   pointer: {
     alignSelf: 'center',
+    marginTop: -POINTER,
     borderLeftWidth: POINTER,
     borderRightWidth: POINTER,
     borderBottomWidth: POINTER,

@@ -18,11 +18,11 @@ export function SecurityMenuItem({ entry: { label, data }, action, hasLine, onPr
       onPress={onPress}
       role="button"
     >
-      <Text style={styles.label} numberOfLines={1}>
+      <Text style={[styles.label, data !== '--' && styles.besideAccount]} numberOfLines={1}>
         {label}
       </Text>
       {data === '--' ? null : (
-        <Text style={[styles.account, !data && styles.unbound]} numberOfLines={1}>
+        <Text style={[styles.account, !data && styles.unbound]} numberOfLines={1} ellipsizeMode="middle">
           {data ? data.bankcardNumber : t('view.local.securityCenter.unbounded')}
         </Text>
       )}
@@ -36,9 +36,10 @@ const styles = StyleSheet.create({
   row: { height: 45, flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
   pressed: { opacity: 0.6 },
-  label: { flexShrink: 0, maxWidth: '62%', fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  label: { flexShrink: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  besideAccount: { flexShrink: 0, maxWidth: '62%' },
   account: { flexShrink: 1, fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
   unbound: { color: AppTheme.OUTSTAND_FONT_COLOR },
-  action: { marginLeft: 'auto', fontSize: 13, color: AppTheme.SUB_FONT_COLOR },
+  action: { flexShrink: 0, marginLeft: 'auto', fontSize: 13, color: AppTheme.SUB_FONT_COLOR },
   arrow: { width: 12, height: 12 },
 });

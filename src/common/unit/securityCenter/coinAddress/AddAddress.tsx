@@ -27,7 +27,13 @@ export function AddAddress({ store, code, entry }: Props) {
     realNameRow(user.realName),
     phoneRow,
     smsRow,
-    { name: 'address', title: t('view.local.securityCenter.address')(code), placeholder: i18n },
+    {
+      name: 'address',
+      title: t('view.local.securityCenter.address')(code),
+      placeholder: i18n,
+      // Addresses are long, and so is what the server says of them.
+      titleAbove: true,
+    },
     {
       name: 'protocol',
       kind: 'choice',

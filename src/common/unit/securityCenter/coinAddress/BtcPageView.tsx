@@ -22,6 +22,7 @@ function BtcPage({ store }: ScreenProps<typeof BindBtcContainer>) {
       name: 'btc',
       title: t('view.local.securityCenter.address')(''),
       placeholder: t('view.local.securityCenter.btcAddressPlaceHolder'),
+      titleAbove: true,
     },
   ]);
 
