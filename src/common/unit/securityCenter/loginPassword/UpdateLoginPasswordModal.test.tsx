@@ -1,0 +1,50 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { OverlayView } from '@/common/components/overlay/OverlayView';
+import { credentials } from '@/core/credentials';
+import { loadLanguage } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { createReduxStore } from '@/store/createReduxStore';
+import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { SecurityCenterContext } from '../SecurityCenterContext';
+import { UpdateLoginPasswordModal } from './UpdateLoginPasswordModal';
+
+beforeAll(() => loadLanguage('zh-CN'));
+beforeEach(() => jest.useFakeTimers());
+
+it('tells the tries left, then changes the password once and forgets the old one', async () => {
+  jest.spyOn(credentials, 'dropPasswordsOf');
+  const error = jest.spyOn(AppToast, 'error').mockReturnValue();
+  const answers = [{ code: '1011', message: '密码错误', data: { remindTimes: 3 } }, { code: '0' }];
+  const asked = fakeCatalogue({
+    security: { setUpdateLoginPassword: () => answers.shift() },
+    account: { setLogout: { success: true } },
+  });
+  const history = { isFocused: () => true, replace: jest.fn() };
+  const centre = { user: { username: 'ming' }, history };
+  await render(
+    <Provider store={createReduxStore()}>
+      <SecurityCenterContext value={centre as never}>
+        <UpdateLoginPasswordModal setModalVisible={jest.fn()} />
+      </SecurityCenterContext>
+      <OverlayView />
+    </Provider>,
+  );
+  for (const [label, text] of Object.entries({
+    当前密码: 'old&pass',
+    新密码: 'new-pass',
+    确认密码: 'new-pass',
+  })) {
+    await fireEvent.changeText(screen.getByLabelText(label), text);
+  }
+  await fireEvent.changeText(screen.getByPlaceholderText('验证码'), '0417');
+  const submit = () => fireEvent.press(screen.getByText('确定'));
+
+  await submit();
+  await waitFor(() => expect(error).toHaveBeenCalledWith('密码错误，你还可以尝试3次', undefined));
+  await submit();
+  await waitFor(() => expect(credentials.dropPasswordsOf).toHaveBeenCalledWith('ming'));
+  await submit();
+  await waitFor(() => expect(history.replace).toHaveBeenCalledWith('login'), { timeout: 5000 });
+  expect(asked).toEqual(['setUpdateLoginPassword', 'setUpdateLoginPassword', 'setLogout']);
+});
