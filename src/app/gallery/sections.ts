@@ -15,4 +15,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   headers: () => import('./HeadersSection'),
   html: () => import('./HtmlSection'),
   inputs: () => import('./InputsSection'),
+  proofs: () => import('./ProofsSection'),
 };

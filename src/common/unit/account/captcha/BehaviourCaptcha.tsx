@@ -1,5 +1,6 @@
 import { CaptchaContainer } from '@/containers/CaptchaContainer';
-import { type CaptchaHost, CaptchaPanel } from './CaptchaPanel';
+import { CaptchaPanel } from './CaptchaPanel';
+import type { CaptchaHost } from './useCaptcha';
 
 /**
  * The check that the site may ask for before a form is sent. The form draws it among its rows, keeps the status

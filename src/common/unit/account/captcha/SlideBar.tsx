@@ -20,10 +20,13 @@ export function SlideBar({ value, max, width, isWrong, onRelease }: Props) {
   const reached = useRef(0);
   const [moved, setMoved] = useState(false);
   useEffect(() => {
-    const listener = value.addListener((now) => {
-      reached.current = now.value;
-      setMoved(now.value > 0);
-    });
+    const note = (now: number) => {
+      reached.current = now;
+      setMoved(now > 0);
+    };
+    // Nothing moves yet: this only tells where an earlier try was left.
+    value.stopAnimation(note);
+    const listener = value.addListener((now) => note(now.value));
     return () => value.removeListener(listener);
   }, [value]);
 

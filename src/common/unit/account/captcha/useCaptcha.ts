@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import type { CaptchaState } from '@/store/slices/captchaReducer';
+import { type CaptchaStatus, type CheckState, type Point, statusOf } from './puzzle';
+
+/** What the form that hosts the captcha gives. */
+export interface CaptchaHost {
+  /** The form it guards: "login", "importPlayer" while an old account is taken over, "register". */
+  type: string;
+  onGetStatus: (status: CaptchaStatus) => void;
+  showModal: boolean;
+  setShowModal: (shown: boolean) => void;
+  /** true asks the form to submit again, now that the check is passed. */
+  setCallbackSubmit: (again: boolean) => void;
+}
+
+interface Outcomes {
+  successCallback?: () => void;
+  failCallback?: () => void;
+  errorCallback?: () => void;
+}
+
+interface CaptchaCalls {
+  updateCaptcha: (fields: Partial<CaptchaState>) => unknown;
+  handleCaptchaInit: (outcomes?: Outcomes) => unknown;
+  handleCaptchaVerify: (
+    check: Outcomes & { param: { randomKey: string; randomVal: string | { x: number; y: number }[] } },
+  ) => unknown;
+}
+
+export type CaptchaStore = CaptchaHost & CheckState & CaptchaCalls;
+
+/** The member reads first that the check is passed. */
+const PRAISE = 1000;
+
+/** The forms on screen share one puzzle in the store; the one beneath needs its own again when the upper closes. */
+const open = new Set<() => void>();
+
+/** Keeps a form's puzzle and what the member has made of it so far, and tells the form how things stand. */
+export function useCaptcha(store: CaptchaStore) {
+  const { type, captchaData, verifyResult } = store;
+  const [slide] = useState(() => new Animated.Value(0));
+  const [taps, setTaps] = useState<readonly Point[]>([]);
+  const [misses, setMisses] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+  const checking = useRef(false);
+  const praise = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const begin = useEffectEvent(() => {
+    // Until the server has spoken no check is asked for, and one passed for another form doesn't count here.
+    store.updateCaptcha({ isOpenCaptcha: false, verifyResult: undefined });
+    store.handleCaptchaInit();
+  });
+  useEffect(() => {
+    const start = () => begin();
+    open.add(start);
+    start();
+    return () => {
+      clearTimeout(praise.current);
+      open.delete(start);
+      [...open].at(-1)?.();
+    };
+  }, []);
+
+  const fetchAnother = useEffectEvent(() => store.handleCaptchaInit());
+  const typeBefore = useRef(type);
+  useEffect(() => {
+    if (type === 'importPlayer' && typeBefore.current !== type) fetchAnother();
+    typeBefore.current = type;
+  }, [type]);
+
+  const { status, randomKey } = statusOf(store);
+  const report = useEffectEvent(store.onGetStatus);
+  useEffect(() => {
+    report({ status, randomKey });
+  }, [status, randomKey]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another puzzle begins untouched
+  useEffect(() => {
+    slide.setValue(0);
+    setTaps([]);
+  }, [captchaData, slide]);
+
+  const miss = () => setMisses((count) => count + 1);
+
+  const check = async (randomVal: string | { x: number; y: number }[]) => {
+    if (checking.current || verifyResult === 'success') return;
+    checking.current = true;
+    const pass = () => {
+      praise.current = setTimeout(() => {
+        store.setShowModal(false);
+        store.setCallbackSubmit(true);
+      }, PRAISE);
+    };
+    try {
+      await store.handleCaptchaVerify({
+        param: { randomKey, randomVal },
+        successCallback: pass,
+        failCallback: miss,
+        errorCallback: miss,
+      });
+    } finally {
+      checking.current = false;
+    }
+  };
+
+  const refresh = async () => {
+    if (refreshing || checking.current || verifyResult === 'success') return;
+    slide.setValue(0);
+    setTaps([]);
+    setRefreshing(true);
+    try {
+      await store.handleCaptchaInit();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+
+  return { slide, taps, setTaps, misses, miss, check, refreshing, refresh };
+}
