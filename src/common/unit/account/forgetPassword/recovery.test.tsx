@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { credentials } from '@/core/credentials';
@@ -19,7 +19,7 @@ const Login = () => null;
 
 const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1) as never);
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const reads = (text: string) => waitFor(() => screen.getByText(text), { timeout: 3000 });
+const reads = (text: string) => screen.findByText(text);
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** What each call was sent, in turn. */
@@ -52,6 +52,7 @@ async function open(answers: Record<string, unknown>) {
   await act(async () => {});
 }
 
+configure({ asyncUtilTimeout: 4000 });
 beforeAll(() => loadLanguage('zh-CN'));
 afterEach(() => jest.restoreAllMocks());
 

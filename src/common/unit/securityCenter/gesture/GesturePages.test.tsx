@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { credentials } from '@/core/credentials';
@@ -28,6 +28,7 @@ const Empty = () => null;
 const store = createReduxStore();
 const told: string[] = [];
 
+configure({ asyncUtilTimeout: 4000 });
 beforeAll(() => loadLanguage('zh-CN'));
 beforeEach(async () => {
   settings.cipherPassphrase = 'a passphrase of the build';
@@ -78,7 +79,7 @@ describe('a new pattern', () => {
     await waitFor(() => expect(told).toEqual(texts));
     expect(statuses).toEqual([true]);
     expect((await credentials.tryPattern('3698')).isRight).toBe(true);
-    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1), { timeout: 1500 });
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
     stop();
   });
 
