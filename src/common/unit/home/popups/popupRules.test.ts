@@ -1,0 +1,36 @@
+import { nextPopup, type PopupName } from './popupRules';
+
+type Row = [
+  what: string,
+  wanted: PopupName[],
+  shown: PopupName | undefined,
+  scene: { route?: string; hasDialog?: boolean },
+  next: PopupName | undefined,
+];
+
+it.each<Row>([
+  ['begins with the most urgent', ['dailySign', 'adverts', 'language'], undefined, {}, 'language'],
+  ['lets the member finish with what shows', ['adverts', 'loginNews', 'language'], 'adverts', {}, 'adverts'],
+  ['asks for the sign-in at once', ['language', 'login'], 'language', {}, 'login'],
+  ['has the risk wait for the sign-in dialog', ['login', 'riskCheck'], 'login', {}, 'login'],
+  ['puts the sign-in before the risk', ['riskCheck', 'login'], 'riskCheck', {}, 'login'],
+  ['opens what the member has pressed', ['dailySign', 'redPacket'], 'dailySign', {}, 'redPacket'],
+  [
+    'waits for a dialog of someone else',
+    ['adverts', 'guestWarning'],
+    undefined,
+    { hasDialog: true },
+    undefined,
+  ],
+  ['but not with the sign-in', ['adverts', 'login'], undefined, { hasDialog: true }, 'login'],
+  ['leaves other tabs alone', ['adverts', 'dailySign'], undefined, { route: 'saving' }, undefined],
+  ['makes way when the home tab is left', ['adverts'], 'adverts', { route: 'promotionDetails' }, undefined],
+  ['signs in over any tab', ['adverts', 'login'], undefined, { route: 'saving' }, 'login'],
+  ['covers no sign-in page', ['login', 'riskCheck', 'adverts'], 'login', { route: 'login' }, undefined],
+  ['covers no gesture lock', ['riskCheck', 'adverts'], 'adverts', { route: 'confirmGesture' }, undefined],
+  ['counts the frames of the home tab as home', ['adverts'], undefined, { route: 'drawer' }, 'adverts'],
+])('%s', (_, wanted, shownName, { route, hasDialog = false }, next) => {
+  const wishes = wanted.map((name) => ({ name }));
+  const shown = wishes.find(({ name }) => name === shownName);
+  expect(nextPopup(wishes, shown, { route, hasDialog })?.name).toBe(next);
+});
