@@ -73,6 +73,21 @@ export interface CacheKeys {
    * one.
    */
   _redPacketObj: Record<string, Record<string, number>>;
+  /** The categories of the home page's games, as the server sent them. */
+  gameList: unknown;
+  /** The lobby's categories of games as they came last; the games lobby reads them too. */
+  gameList: unknown[];
+  /** The site's time zone, for the pages about money. */
+  timezone: string;
+  /** 1 once the lobby has shown: a promotion's page then finds the money tab by its place there. */
+  savingPageFromPromotion: number;
+  /** The promotion that the next promotion page opens on. */
+  promotionItem: unknown;
+  /** What the site said of its customer service when the lobby opened. */
+  customUrl: unknown;
+  /** "Not again today" for news after a sign-in and for adverts; `notToday` reads and writes them. */
+  AnnounceShowOneTimes: number | '';
+  AdShowOneTimes: number | '';
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -125,5 +140,13 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   routName: true,
   rouletteLottery: true,
   _redPacketObj: true,
+  gameList: true,
+  gameList: true,
+  timezone: true,
+  savingPageFromPromotion: true,
+  promotionItem: true,
+  customUrl: true,
+  AnnounceShowOneTimes: true,
+  AdShowOneTimes: true,
   'persist:root': true,
 };
