@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { type ColorValue, Pressable, StyleSheet, Text } from 'react-native';
+import { RemoteImage } from '@/common/components/RemoteImage';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+import { GameMarks, type Marked } from './GameMarks';
+
+const { WIDTH_PERCENT } = UIMacro;
+const COVER = 78 * WIDTH_PERCENT;
+
+export const CELL_WIDTH = 80 * WIDTH_PERCENT;
+/** Of a row of cells, with the room below it. Lists count on it. */
+export const ROW_HEIGHT = COVER + 32;
+
+export const missingGame = AppTheme.DARKCOLOR
+  ? require('@/images/game_icon_missing_small_black.webp')
+  : require('@/images/game_icon_missing_small_white.webp');
+
+export interface ShownGame extends Marked {
+  name?: string;
+  cover?: string;
+}
+
+interface Props<Game> {
+  game: Game;
+  onPress: (game: Game) => void;
+  /** Which badges the picture carries. */
+  marks?: 'none' | 'activity' | 'all';
+  /** Of the name. */
+  color?: ColorValue;
+}
+
+function Cell<Game extends ShownGame>({
+  game,
+  onPress,
+  marks = 'none',
+  color = AppTheme.MAIN_TXT_COLOR,
+}: Props<Game>) {
+  return (
+    <Pressable style={styles.cell} onPress={() => onPress(game)} role="button" aria-label={game.name}>
+      <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
+      {marks === 'none' ? null : (
+        <GameMarks activityCover={game.activityCover} apiIcon={marks === 'all' ? game.apiIcon : undefined} />
+      )}
+      <Text style={[styles.name, { color }]} numberOfLines={1}>
+        {game.name}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** A game's picture, badges and name. It is drawn anew only for another game: keep `onPress` the same. */
+export const GameCell = memo(Cell) as typeof Cell;
+
+const styles = StyleSheet.create({
+  cell: { width: CELL_WIDTH, height: ROW_HEIGHT, alignItems: 'center' },
+  cover: { width: COVER, height: COVER, borderRadius: 10, backgroundColor: AppTheme.SECTION_COLOR },
+  name: { width: '100%', marginTop: 4, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});
