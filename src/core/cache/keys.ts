@@ -73,8 +73,6 @@ export interface CacheKeys {
    * one.
    */
   _redPacketObj: Record<string, Record<string, number>>;
-  /** The categories of the home page's games, as the server sent them. */
-  gameList: unknown;
   /** The lobby's categories of games as they came last; the games lobby reads them too. */
   gameList: unknown[];
   /** The site's time zone, for the pages about money. */
@@ -140,7 +138,6 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   routName: true,
   rouletteLottery: true,
   _redPacketObj: true,
-  gameList: true,
   gameList: true,
   timezone: true,
   savingPageFromPromotion: true,
