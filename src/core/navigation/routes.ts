@@ -27,6 +27,21 @@ export interface RegisterParams {
   showAble?: boolean;
 }
 
+/** A game as the screen `enterGame` runs it. */
+export interface EnterGameParams {
+  /** A page that signs the member in to the game; it goes before the link. */
+  gameHtml?: string;
+  /** A full address, or a path on the server line. */
+  gameLink: string;
+  cover?: string;
+  name?: string;
+  gameId: number;
+  apiId?: number;
+  apiTypeId?: number;
+  /** "1" landscape, "2" portrait, anything else as the phone is held. */
+  mobileAdaptation?: string;
+}
+
 type None = Record<never, never> | undefined;
 
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
@@ -79,7 +94,7 @@ export type MainRoutes = {
   openLink: { url: string };
   customerServicePage: { isBack?: boolean } | undefined;
   electronicGame: None;
-  enterGame: None;
+  enterGame: EnterGameParams;
   recommendGame: None;
   professor: None;
   program: None;

@@ -1,0 +1,72 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { GameEntry, ThirdAppInfo } from '@/api/gameTypes';
+import { gradientFill } from '@/common/components/gradientFill';
+import { t } from '@/core/i18n/i18n';
+import { navigation } from '@/core/navigation/navigation';
+import { AppTheme } from '@/theme/AppTheme';
+import { startThirdApp } from './startThirdApp';
+
+interface Props {
+  apiItem: Partial<GameEntry>;
+  appInfo: ThirdAppInfo;
+  onClose: () => void;
+}
+
+export function JumpThirdApp({ apiItem, appInfo, onClose }: Props) {
+  const openApp = () => {
+    onClose();
+    void startThirdApp(appInfo);
+  };
+  const openPage = () => {
+    onClose();
+    const { cover, name, gameId = 0, apiId, apiTypeId } = apiItem;
+    navigation.push('enterGame', { gameLink: appInfo.url ?? '', cover, name, gameId, apiId, apiTypeId });
+  };
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>{t('view.local.tourist.jumpThirdAppTitle')}</Text>
+      <Choice text={t('view.local.home.touristOpenApp')} onPress={openApp} style={styles.app} />
+      <Choice text={t('view.local.home.touristOpenH5')} onPress={openPage} style={styles.page} />
+    </View>
+  );
+}
+
+interface ChoiceProps {
+  text: string;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+function Choice({ text, onPress, style }: ChoiceProps) {
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+      onPress={onPress}
+      role="button"
+    >
+      <Text style={styles.text}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const { PRIMARY_BTN, SECONDARY_BTN, BUTTON_LINEAR_ANGLE } = AppTheme;
+
+const styles = StyleSheet.create({
+  box: { width: 270, height: 250, alignItems: 'center', borderRadius: 5, backgroundColor: '#fff' },
+  title: {
+    width: '100%',
+    minHeight: 48,
+    marginTop: 33,
+    fontSize: 15,
+    textAlign: 'center',
+    color: 'rgb(102, 102, 102)',
+  },
+  button: { width: 255, height: 45, alignItems: 'center', justifyContent: 'center', borderRadius: 22.5 },
+  pressed: { opacity: 0.7 },
+  app: { marginTop: 33, backgroundColor: PRIMARY_BTN },
+  page:
+    typeof SECONDARY_BTN === 'string'
+      ? { marginTop: 15, backgroundColor: SECONDARY_BTN }
+      : { marginTop: 15, ...gradientFill(SECONDARY_BTN, BUTTON_LINEAR_ANGLE) },
+  text: { fontSize: 17, color: '#fff' },
+});
