@@ -49,6 +49,24 @@ export interface AppEvents {
   bindSucc: undefined;
   /** The member has a security password now. */
   securityThread: { type: 'initData'; name: 'createSecurityPwd' };
+  /** A game is about to open. Sent by whatever launches it; until `exit_game` the site's pushes show no toasts. */
+  enter_game: undefined;
+  /** The game has closed, however it did. Sent by its screen; listeners bring the provider's money back. */
+  exit_game: { 'search.apiId'?: number | string };
+  /** Asks whoever shows unread counts to load them again. Sent when a push says so, and by the inbox. */
+  unReadCount: undefined;
+  /** The inbox holds something new: its lists load again. Sent when a push says so. */
+  newMessages: undefined;
+  /** A deposit has opened promotions to the member. Sent when a push says so. */
+  activityApplyAfterDeposit: undefined;
+  /** A live room went on or off air. Sent when a push says so, with the site's own record. */
+  getWsObj: Record<string, unknown>;
+  /** The home tab was pressed, or the member has come back from an advert: what was interrupted shows again. */
+  homePageClick: undefined;
+  /** The member has followed a link out of the lobby: its panels are no longer wanted. */
+  closeSignView: undefined;
+  /** Asks for the red packet of a promotion; the id of its activity, where the promotion knows it. */
+  openRedPacket: number | string | undefined;
 }
 
 type Listener<Payload> = (payload: Payload) => void;

@@ -86,6 +86,17 @@ export interface CacheKeys {
   /** "Not again today" for news after a sign-in and for adverts; `notToday` reads and writes them. */
   AnnounceShowOneTimes: number | '';
   AdShowOneTimes: number | '';
+  /** "1" while the member has followed an advert and not closed the adverts since: they may show again. */
+  showPop: '0' | '1';
+  /** The member has closed the daily sign-in that came by itself. */
+  signShow: boolean;
+  /** When a guest last asked not to be warned again that day; see `dayMark`. */
+  showOneTimes: string;
+  /** Both false once the member has chosen between English and Hindi. */
+  isSetLang: boolean;
+  isFirstOpenApp: boolean;
+  /** The language chosen by hand. */
+  languageSelect: string;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -145,5 +156,11 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   customUrl: true,
   AnnounceShowOneTimes: true,
   AdShowOneTimes: true,
+  showPop: true,
+  signShow: true,
+  showOneTimes: true,
+  isSetLang: true,
+  isFirstOpenApp: true,
+  languageSelect: true,
   'persist:root': true,
 };
