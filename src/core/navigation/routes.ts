@@ -93,9 +93,11 @@ export type MainRoutes = {
   forgetGesture: None;
   openLink: { url: string };
   customerServicePage: { isBack?: boolean } | undefined;
-  electronicGame: None;
+  /** `tagId`: the tab to move on to. */
+  electronicGame: { tagId?: string } | undefined;
   enterGame: EnterGameParams;
-  recommendGame: None;
+  /** `sections` 1 opens the activities' games; `angle` is that of the header's colours. */
+  recommendGame: { sections?: number; angle?: number } | undefined;
   professor: None;
   program: None;
   informationDetails: None;
