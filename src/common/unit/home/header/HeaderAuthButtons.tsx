@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { navigation } from '@/core/navigation/navigation';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+const { WIDTH_PERCENT } = UIMacro;
+
+/** The two ways in. */
+export function HeaderAuthButtons() {
+  const ways = [
+    {
+      text: t('view.local.home.login'),
+      open: () => appEvents.emit('homePageType', { type: 'openLogin' }),
+    },
+    { text: t('view.local.home.register'), open: () => navigation.push('register') },
+  ];
+  return ways.map(({ text, open }) => (
+    <Pressable
+      key={text}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={open}
+      hitSlop={{ top: 10, bottom: 10 }}
+      role="button"
+    >
+      <Text style={styles.text} numberOfLines={1}>
+        {text}
+      </Text>
+    </Pressable>
+  ));
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 23 * WIDTH_PERCENT,
+    marginLeft: 4 * WIDTH_PERCENT,
+    paddingHorizontal: 10 * WIDTH_PERCENT,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 2.5,
+    borderColor: AppTheme.COLOR_O,
+  },
+  pressed: { opacity: 0.7 },
+  text: { fontSize: 12 * WIDTH_PERCENT, color: AppTheme.HEADER_TXT_COLOR },
+});

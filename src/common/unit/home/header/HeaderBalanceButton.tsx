@@ -1,0 +1,36 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { formatMoney } from '@/common/tools/formatMoney';
+import { t } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { AppTheme } from '@/theme/AppTheme';
+
+/** What the member has, and the way to the member's menu. */
+export function HeaderBalanceButton({ onPress }: { onPress: () => void }) {
+  const balance = useAppSelector(({ user }) => user.walletBalance);
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={onPress}
+      role="button"
+      aria-label={t('view.local.home.my')}
+    >
+      <Image source={require('@/images/header_icon_user.webp')} style={styles.icon} />
+      <Text style={styles.balance} numberOfLines={1}>
+        {formatMoney(balance)}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  pressed: { opacity: 0.7 },
+  icon: { width: 16, height: 16, tintColor: AppTheme.HEADER_TXT_COLOR },
+  balance: {
+    flexShrink: 1,
+    fontSize: 12,
+    fontWeight: '600',
+    fontVariant: ['tabular-nums'],
+    color: AppTheme.HEADER_TXT_COLOR,
+  },
+});
