@@ -8,3 +8,6 @@ export function onBackButton(press: () => void): () => void {
   });
   return () => listener.remove();
 }
+
+/** The same for where back must not lead out of the app at any price. */
+export const holdBackButton = onBackButton;
