@@ -35,6 +35,13 @@ export const credentials = {
     return { username, password };
   },
 
+  /** What the app signs in with by itself when it opens. Nothing after a logout, though the form is still filled in. */
+  async forReturn(): Promise<SignInAttempt | undefined> {
+    if (!(await CacheTool.getData('isRemPwd'))) return undefined;
+    const { username, password } = await credentials.remembered();
+    return username && password ? { username, password, keepPwd: true } : undefined;
+  },
+
   /** Notes who has signed in. Whatever an earlier member left and this one doesn't replace goes. */
   async keep({ username, password, keepPwd = false }: KeptSignIn): Promise<void> {
     credentials.refused = undefined;

@@ -67,6 +67,8 @@ export interface AppEvents {
   closeSignView: undefined;
   /** Asks for the red packet of a promotion; the id of its activity, where the promotion knows it. */
   openRedPacket: number | string | undefined;
+  /** The member wants to hear no sounds any more: what plays stops. */
+  close_sound: undefined;
 }
 
 type Listener<Payload> = (payload: Payload) => void;

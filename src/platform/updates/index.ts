@@ -5,3 +5,10 @@ export async function installedUpdateLabel(): Promise<string | undefined> {
   if (!Updates.isEnabled || Updates.isEmbeddedLaunch) return undefined;
   return (Updates.manifest as { metadata?: { label?: string } }).metadata?.label;
 }
+
+/** Loads newer scripts, where there are any, for the next start of the app. */
+export async function checkHotUpdate(): Promise<void> {
+  if (!Updates.isEnabled) return;
+  const { isAvailable } = await Updates.checkForUpdateAsync();
+  if (isAvailable) await Updates.fetchUpdateAsync();
+}

@@ -2,3 +2,5 @@
 export async function installedUpdateLabel(): Promise<string | undefined> {
   return undefined;
 }
+
+export async function checkHotUpdate(): Promise<void> {}

@@ -1,0 +1,102 @@
+import { type ComponentRef, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+/** Milliseconds without movement: a browser doesn't say when one has ended. */
+const AT_REST = 60;
+/** Phones round the edges of pages to whole pixels. */
+const INEXACT = 4;
+
+interface Props {
+  width: number;
+  count: number;
+  /** The page that shows. A neighbour slides in, others are there at once. */
+  index: number;
+  /** A page has come to rest, moved by the member's finger or by `index`. */
+  onIndex: (index: number) => void;
+  renderPage: (index: number) => ReactNode;
+  /** Whether a page is drawn though nobody looks at it; by default its neighbours are while the pages move. */
+  isReady?: (index: number) => boolean;
+  scrollEnabled?: boolean;
+  onTouch?: (isTouched: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side, each as wide as the pager, to be swiped. */
+export function Pager({
+  width,
+  count,
+  index,
+  onIndex,
+  renderPage,
+  isReady,
+  scrollEnabled = true,
+  onTouch,
+  style,
+}: Props) {
+  const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  /** Where the pages are, or are on their way to. */
+  const place = useRef<number>(undefined);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isMoving, setMoving] = useState(false);
+  const [contentOffset] = useState({ x: index * width, y: 0 });
+
+  useLayoutEffect(() => {
+    const from = place.current;
+    if (from === index) return;
+    place.current = index;
+    const slides = from !== undefined && Math.abs(index - from) === 1;
+    if (slides) setMoving(true);
+    view.current?.scrollTo({ x: index * width, animated: slides });
+  }, [index, width]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = nativeEvent.contentOffset.x / width;
+    const page = Math.round(at);
+    clearTimeout(rest.current);
+    // Between two pages a finger holds them, or they still move.
+    if (Math.abs(at - page) * width > INEXACT) {
+      if (!isMoving) setMoving(true);
+      return;
+    }
+    rest.current = setTimeout(() => {
+      setMoving(false);
+      place.current = page;
+      onIndex(page);
+    }, AT_REST);
+  };
+
+  const isDrawn = (page: number) => isReady?.(page) || Math.abs(page - index) <= (isMoving ? 1 : 0);
+  return (
+    <ScrollView
+      ref={view}
+      horizontal
+      pagingEnabled
+      nestedScrollEnabled
+      scrollEnabled={scrollEnabled && count > 1}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      contentOffset={contentOffset}
+      onScroll={onScroll}
+      onTouchStart={() => onTouch?.(true)}
+      onTouchEnd={() => onTouch?.(false)}
+      onTouchCancel={() => onTouch?.(false)}
+      style={[{ width, flexGrow: 0 }, style]}
+      contentContainerStyle={{ alignItems: 'flex-start' }}
+    >
+      {Array.from({ length: count }, (_, page) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page keeps its place
+        <View key={page} style={{ width }}>
+          {isDrawn(page) ? renderPage(page) : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,42 @@
+import { memo, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import type { Announcement } from '@/api/origin';
+import { ScrollingText } from '@/common/components/ScrollingText';
+import { AppTheme } from '@/theme/AppTheme';
+import { usePopup } from '../popups/usePopup';
+import { AnnounceModal } from './AnnounceModal';
+
+interface Props {
+  announcement?: readonly Announcement[];
+  timezone: string;
+}
+
+const inOneLine = (list: readonly Announcement[]) =>
+  list.map(({ content }) => `${content.replace(/\s/g, ' ')}    `).join('');
+
+/** The site's announcements run through one line; a press shows them in full. */
+export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement = [], timezone }: Props) {
+  // A text that changes under the reader's eyes would begin anew.
+  const [text] = useState(() => inOneLine(announcement));
+  const [isWanted, setWanted] = useState(false);
+  const isShown = usePopup('announcements', isWanted);
+  if (!text) return <View style={styles.gap} />;
+  return (
+    <>
+      <Pressable style={styles.bar} onPress={() => setWanted(true)} role="button" aria-label={text.trim()}>
+        <Image source={require('@/images/index_icon_notice.webp')} style={styles.icon} />
+        <ScrollingText text={text} style={styles.text} />
+      </Pressable>
+      {isShown ? (
+        <AnnounceModal announcements={announcement} timezone={timezone} onClose={() => setWanted(false)} />
+      ) : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  gap: { height: 10 },
+  bar: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
+  icon: { width: 20, height: 15 },
+  text: { fontSize: 13, color: AppTheme.COLOR_5 },
+});

@@ -1,0 +1,117 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { LongPage } from '@/common/components/longPage/LongPage';
+import { Category } from '@/common/unit/games/launch/LaunchEntry';
+import type { ScreenProps } from '@/containers/createContainer';
+import { HomePageContainer } from '@/containers/HomePageContainer';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { RefreshControl } from '@/platform/refreshControl';
+import { AppTheme } from '@/theme/AppTheme';
+import { HomeHeader } from '../header/HomeHeader';
+import { HomePopups } from '../popups/HomePopups';
+import { HomeBanner } from './HomeBanner';
+import { HomeGameArea } from './HomeGameArea';
+import { HomeLoadingView } from './HomeLoadingView';
+import { HomeNews } from './HomeNews';
+import { HomeNoticeBar } from './HomeNoticeBar';
+import { HomePageContext } from './HomePageContext';
+import { HomePageHelper } from './HomePageHelper';
+import { BUTTON_HEIGHT, MoreGames } from './MoreGames';
+import { useLobby } from './useLobby';
+import { usePromotions } from './usePromotions';
+
+type Props = ScreenProps<typeof HomePageContainer>;
+
+function HomePageView({ store, redux: { config } }: Props) {
+  const { history, isLogin, language, onRefresh, getAnnouncement, getHomePageDataNew } = store;
+  const { useOlderApi, timezone } = config;
+  const { site, categories, matches, isLoading, load } = useLobby(store);
+  const loadPromotions = usePromotions(store);
+  /** The code of the category that the member has chosen; until then the first one shows. */
+  const [chosen, setChosen] = useState<number>();
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    HomePageHelper.initPage(history);
+    void CacheTool.set('savingPageFromPromotion', 1);
+    return HomePageHelper.unmountPage;
+  }, [history]);
+  useEffect(() => {
+    if (isLogin) void CacheTool.set('timezone', timezone);
+  }, [isLogin, timezone]);
+  useEffect(() => void load(isLogin, useOlderApi), [load, isLogin, useOlderApi]);
+
+  // The texts that the site has written come in the language in which they were asked for.
+  const spoken = useRef(language);
+  useEffect(() => {
+    if (spoken.current === language) return;
+    spoken.current = language;
+    void getHomePageDataNew().then(() => load(isLogin, useOlderApi));
+  }, [language, getHomePageDataNew, load, isLogin, useOlderApi]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    void loadPromotions();
+    let loaded: Promise<void> | undefined;
+    const isRefreshed = await onRefresh((older) => {
+      setChosen(undefined);
+      loaded = load(isLogin, older);
+    });
+    await loaded;
+    setRefreshing(false);
+    if (isRefreshed) AppToast.close(() => AppToast.success(t('view.container.homePage.refreshSuccess')));
+  };
+
+  const index = Math.max(
+    0,
+    categories.findIndex(({ apiType }) => apiType === chosen),
+  );
+  const hasMore = isLogin && categories[index]?.apiType === Category.casino;
+  const select = useCallback((next: number) => setChosen(categories[next]?.apiType), [categories]);
+  const shared = useMemo(() => ({ ...store, helper: HomePageHelper }), [store]);
+  return (
+    <HomePageContext value={shared}>
+      <View style={styles.page}>
+        {site ? (
+          <>
+            <HomeHeader logoUrl={site.logoUrl} onMenu={() => undefined} />
+            <LongPage
+              contentContainerStyle={[styles.content, hasMore && styles.aboveButton]}
+              refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+            >
+              <HomeBanner banner={site.banner === undefined ? NONE : site.banner} />
+              <HomeNoticeBar announcement={site.announcement} timezone={timezone} />
+              {isLoading && !categories.length ? (
+                <HomeLoadingView />
+              ) : (
+                <HomeGameArea
+                  siteApiRelation={categories}
+                  recommendList={matches}
+                  index={index}
+                  onIndex={select}
+                />
+              )}
+            </LongPage>
+            {hasMore ? <MoreGames history={history} /> : null}
+          </>
+        ) : null}
+        <HomeNews isLogin={isLogin} getAnnouncement={getAnnouncement} timezone={timezone} />
+        <HomePopups adverts={site?.phoneDialog} isNewGuest={history.state.params.showRiskWarning} />
+      </View>
+    </HomePageContext>
+  );
+}
+
+const NONE: never[] = [];
+
+/** The lobby: the tab that the member lands on. */
+export const HomePage = HomePageContainer(HomePageView);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
+  content: { flexGrow: 1 },
+  aboveButton: { paddingBottom: BUTTON_HEIGHT },
+});

@@ -1,0 +1,71 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { playWelcome } from '@/common/device/playWelcome';
+import { signIn } from '@/common/unit/account/signIn';
+import type { History } from '@/containers/convertHistory';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { recovery } from '@/store/actions/fundActions';
+import { getUserInfo } from '@/store/actions/userActions';
+import { currentStore } from '@/store/currentStore';
+import { AppTheme } from '@/theme/AppTheme';
+import { checkForUpdate } from './checkForUpdate';
+import { followLink } from './followLink';
+import { navigateToGesturePsw, watchGestureLock } from './watchGestureLock';
+
+const WELCOME_AFTER = 200;
+
+let ends: (() => void)[] = [];
+
+/**
+ * What the app does by itself once the lobby is there. It keeps no store and no navigation of its own: both are
+ * others after a crash, and the lobby may open many times in a run.
+ */
+export const HomePageHelper = {
+  initPage(history: History): void {
+    HomePageHelper.unmountPage();
+    ends = [
+      watchGestureLock(),
+      appEvents.on('exit_game', () => void collectMoney()),
+      appEvents.on('close_sound', () => void silence()),
+    ];
+    setTimeout(playWelcome, WELCOME_AFTER, 'home');
+    // What can't be asked now is asked at the next start.
+    checkForUpdate().catch(() => undefined);
+    if (history.state.params.shouldLogin !== false) void signInAgain();
+    if (!AppTheme.ISOWNECUSTOMER) void keepCustomerService();
+  },
+
+  unmountPage(): void {
+    for (const end of ends) end();
+    ends = [];
+  },
+
+  /** Goes where a banner or an advert leads. */
+  onClick: followLink,
+  navigateToGesturePsw,
+};
+
+/** Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. */
+async function signInAgain(): Promise<void> {
+  const isSignedIn = () => currentStore().getState().user.isLogin;
+  const attempt = isSignedIn() ? undefined : await credentials.forReturn();
+  if (attempt && !isSignedIn()) await signIn(attempt, { isAuto: true });
+}
+
+/** The member has left a game: what is still there comes back into the main wallet. Visitors leave nothing. */
+async function collectMoney(): Promise<void> {
+  const { dispatch, getState } = currentStore();
+  if (getState().user.isLogin) await dispatch(recovery({}, () => void dispatch(getUserInfo())));
+}
+
+async function silence(): Promise<void> {
+  const { MusicManager } = await import('@/core/sound/MusicManager');
+  MusicManager.getInstance().pauseAll();
+}
+
+/** The tab bar has to know at a press whether customer service opens inside the app. */
+async function keepCustomerService(): Promise<void> {
+  const answer = await HttpApiMap.other.getCustomerService();
+  if (answer?.code === '0' && answer.data) await CacheTool.set('customUrl', answer);
+}

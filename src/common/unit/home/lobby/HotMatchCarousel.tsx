@@ -1,0 +1,82 @@
+import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import type { RecommendMatch } from '@/api/gameTypes';
+import { Carousel } from '@/common/components/pager/Carousel';
+import { UIMacro } from '@/core/screenMetrics';
+import { themeStyles } from '@/core/themeStyles';
+import { device } from '@/platform/device';
+import { AppTheme } from '@/theme/AppTheme';
+import { MatchCard } from './MatchCard';
+
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+const { sportStyle } = themeStyles;
+
+const background =
+  AppTheme.HOT_MODULE_BG ??
+  (AppTheme.DARKCOLOR ? require('@/images/hot_module_bg_dark.webp') : require('@/images/hot_module_bg.webp'));
+
+/** The matches that the site recommends, one after the other. */
+export function HotMatchCarousel({ recommendList }: { recommendList: readonly RecommendMatch[] }) {
+  const hasSeveral = recommendList.length > 1;
+  return (
+    <View style={[styles.block, sportStyle.wrapper]}>
+      <ImageBackground
+        source={background}
+        style={[styles.background, sportStyle.bgImage]}
+        resizeMode="stretch"
+      />
+      <Carousel
+        width={WIDTH}
+        count={recommendList.length}
+        renderItem={(index) => <MatchCard match={recommendList[index] ?? {}} />}
+        // There, the finger moves the page of games under it.
+        scrollEnabled={device.platform !== 'ios'}
+        dot={styles.dot}
+        activeDot={styles.activeDot}
+        dotsStyle={styles.dots}
+        renderOver={(turn) =>
+          hasSeveral ? (
+            <>
+              <Pressable
+                style={[styles.arrow, styles.left]}
+                onPress={() => turn(-1)}
+                role="button"
+                aria-label="‹"
+              >
+                <Image source={require('@/images/hot_module_left.webp')} style={styles.arrowIcon} />
+              </Pressable>
+              <Pressable
+                style={[styles.arrow, styles.right]}
+                onPress={() => turn(1)}
+                role="button"
+                aria-label="›"
+              >
+                <Image source={require('@/images/hot_module_right.webp')} style={styles.arrowIcon} />
+              </Pressable>
+            </>
+          ) : null
+        }
+      />
+    </View>
+  );
+}
+
+const WIDTH = Math.floor(355 * WIDTH_PERCENT);
+
+const styles = StyleSheet.create({
+  block: { width: WIDTH, height: 97 * HEIGHT_PERCENT, marginTop: 5, marginBottom: 20 },
+  background: { ...StyleSheet.absoluteFill },
+  dots: { bottom: 5 },
+  dot: { width: 4, height: 4, backgroundColor: AppTheme.TAB_DOT_BG_COLOR ?? AppTheme.BANNER_DOT_BG_COLOR },
+  activeDot: { backgroundColor: AppTheme.TAB_DOT_BG_ACTIVE_COLOR ?? AppTheme.BANNER_DOT_BG_ACTIVE_COLOR },
+  arrow: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  left: { left: 6 * WIDTH_PERCENT },
+  right: { right: 6 * WIDTH_PERCENT },
+  arrowIcon: { width: 7.42, height: 12.73 },
+});

@@ -1,0 +1,95 @@
+import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { RecommendMatch } from '@/api/gameTypes';
+import { gradientFill } from '@/common/components/gradientFill';
+import { RemoteImage } from '@/common/components/RemoteImage';
+import { launchGame } from '@/common/unit/games/launch/launchGame';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { navigation } from '@/core/navigation/navigation';
+import { UIMacro } from '@/core/screenMetrics';
+import { themeStyles } from '@/core/themeStyles';
+import { currentStore } from '@/store/currentStore';
+import { AppTheme } from '@/theme/AppTheme';
+
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+const { sportStyle } = themeStyles;
+
+/** Takes the member to where the match can be bet on. */
+function open(match: RecommendMatch): void {
+  if (!currentStore().getState().user.isLogin) appEvents.emit('homePageType', { type: 'openLogin' });
+  else if (match.customizeUrl) navigation.push('openLink', { url: match.customizeUrl });
+  else if (match.gameLink) void launchGame(match, 'home');
+}
+
+function Team({ logo, name }: { logo?: string; name?: string }) {
+  return (
+    <View style={styles.team}>
+      <RemoteImage
+        uri={logo}
+        style={styles.logo}
+        resizeMode="contain"
+        placeholder={false}
+        defaultImage={require('@/images/icon_api_tab.webp')}
+      />
+      <Text style={[styles.name, sportStyle.teamText]} numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+/** A match: who plays whom, and when. */
+export function MatchCard({ match }: { match: RecommendMatch }) {
+  const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
+  const label = <Text style={styles.betText}>{t('view.local.home.startBet')}</Text>;
+  return (
+    <Pressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)} role="button">
+      <Team logo={hostTeamLogo} name={hostTeamName} />
+      <View style={[styles.middle, sportStyle.matchWrapper]}>
+        <Text style={styles.fact} numberOfLines={1}>
+          {matchType}
+        </Text>
+        <Text style={styles.fact} numberOfLines={1}>
+          {startTime?.date}
+          {'  '}
+          {startTime?.time}
+        </Text>
+        {match.gameLink || match.customizeUrl ? (
+          AppTheme.HOT_MODULE_BTN ? (
+            <ImageBackground source={AppTheme.HOT_MODULE_BTN} style={styles.bet} resizeMode="stretch">
+              {label}
+            </ImageBackground>
+          ) : (
+            <View style={[styles.bet, styles.pill]}>{label}</View>
+          )
+        ) : null}
+      </View>
+      <Team logo={guestTeamLogo} name={guestTeamName} />
+    </Pressable>
+  );
+}
+
+const fact = AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR;
+
+const styles = StyleSheet.create({
+  card: {
+    height: 97 * HEIGHT_PERCENT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: 30,
+    paddingBottom: 8,
+  },
+  team: { width: 80 * WIDTH_PERCENT, alignItems: 'center', gap: 4 },
+  logo: { width: 40, height: 40 },
+  name: { fontSize: 12, color: AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR },
+  middle: { flexShrink: 1, alignItems: 'center', gap: 3 },
+  fact: { fontSize: 12, color: fact },
+  bet: { minWidth: 80, height: 20, marginTop: 3, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    borderRadius: 10,
+    paddingHorizontal: 10,
+    ...gradientFill(AppTheme.RECOMMEND_BTNCOLOR || ['#4AA0FE', '#0A7DFE'], AppTheme.RECOMMEND_ANGLE || 0),
+  },
+  betText: { fontSize: 12, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import type { TagCategory } from '@/api/gameTypes';
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { gradientFill } from '@/common/components/gradientFill';
+import type { History } from '@/containers/convertHistory';
+import { t } from '@/core/i18n/i18n';
+import { latestWins } from '@/core/latestWins';
+import { AppToast } from '@/core/overlay/AppToast';
+import { screenHeight } from '@/core/screenMetrics';
+import { useNativeDriver } from '@/platform/nativeDriver';
+import { AppTheme } from '@/theme/AppTheme';
+import { BobbingArrow } from './BobbingArrow';
+import { HomeLoadingView } from './HomeLoadingView';
+import { MoreGamesPanel } from './MoreGamesPanel';
+
+const HEIGHT = Math.round(screenHeight * 0.75);
+export const BUTTON_HEIGHT = 44.5;
+
+/** The button at the foot of the electronic games, and the panel of more games that it pulls up. */
+export function MoreGames({ history }: { history: History }) {
+  const [isOpen, setOpen] = useState(false);
+  const [games, setGames] = useState<readonly TagCategory[]>();
+  const [way] = useState(() => new Animated.Value(HEIGHT));
+  const [question] = useState(latestWins);
+
+  useEffect(() => {
+    const timing = { duration: 500, easing: Easing.out(Easing.cubic), useNativeDriver };
+    const movement = Animated.timing(way, { toValue: isOpen ? 0 : HEIGHT, ...timing });
+    movement.start(({ finished }) => {
+      if (finished && !isOpen) setGames(undefined);
+    });
+    return () => movement.stop();
+  }, [isOpen, way]);
+  // Whoever comes back from a game finds the lobby, not the panel over it.
+  useEffect(() => history.addListener('blur', () => setOpen(false)), [history]);
+
+  const open = async () => {
+    setOpen(true);
+    const isLatest = question();
+    const answer = await HttpApiMap.origin.getTagCategoryGames({});
+    if (!isLatest()) return;
+    if (answer?.code === '0') {
+      setGames(answer.data ?? []);
+      return;
+    }
+    setOpen(false);
+    if (answer) AppToast.error(answer.message || t('view.local.error.errorToast'), 1.5);
+  };
+  const close = () => {
+    question();
+    setOpen(false);
+  };
+  return (
+    <>
+      {isOpen ? (
+        <Pressable style={styles.veil} onPress={close} aria-label={t('view.local.lineDetection.close')} />
+      ) : null}
+      <Animated.View style={[styles.sheet, { transform: [{ translateY: way }] }]}>
+        <Pressable
+          onPress={isOpen ? close : () => void open()}
+          role="button"
+          aria-label={t('view.local.home.readMore')}
+          aria-expanded={isOpen}
+        >
+          <ImageBackground
+            source={
+              isOpen ? require('@/images/footer_btn_close.webp') : require('@/images/footer_btn_open.webp')
+            }
+            style={styles.button}
+          >
+            {isOpen ? null : <BobbingArrow />}
+          </ImageBackground>
+        </Pressable>
+        <View style={styles.panel}>
+          {games ? <MoreGamesPanel categoryGameList={games} /> : <HomeLoadingView />}
+        </View>
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: { width: 79.5, height: BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  panel: {
+    width: '100%',
+    height: HEIGHT,
+    borderTopWidth: 0.5,
+    borderTopColor: AppTheme.COLOR_8,
+    ...gradientFill(AppTheme.MAIN_BG_COLORS, 180),
+  },
+});

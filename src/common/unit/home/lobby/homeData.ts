@@ -1,0 +1,33 @@
+import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
+import type { Announcement, Banner } from '@/api/origin';
+import type { MainIndexData } from '@/api/types';
+import { CacheTool } from '@/core/cache/CacheTool';
+import type { ApiEnvelope } from '@/core/http/types';
+
+/** What the site tells of itself on its home page. */
+export interface HomeData extends MainIndexData {
+  banner?: Banner[] | null;
+  announcement?: Announcement[];
+}
+
+/** As it was loaded last: the start of the app has just done so. */
+export async function readHomeData(): Promise<HomeData> {
+  const parts = await Promise.all([
+    CacheTool.getData('mainIndex'),
+    CacheTool.getData('carouse'),
+    CacheTool.getData('announcement'),
+  ]);
+  return Object.assign({}, ...parts);
+}
+
+export async function readCategories(): Promise<ApiTypeEntry[] | null> {
+  return (await CacheTool.getData('gameList')) as ApiTypeEntry[] | null;
+}
+
+type Matches = ApiEnvelope<RecommendMatch[]> | undefined;
+
+/** The recommended matches of both kinds, once the site has answered for both. */
+export function joinMatches(sports: Matches, esports: Matches): RecommendMatch[] {
+  if (!sports || !esports) return [];
+  return [sports, esports].flatMap(({ code, data }) => (code === '0' && data) || []);
+}

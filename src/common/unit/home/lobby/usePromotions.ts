@@ -1,0 +1,48 @@
+import { useCallback, useEffect } from 'react';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { LMSiteInfo } from '@/core/line/currentLine';
+import { session } from '@/core/session';
+import type { HomePageStore } from './HomePageContext';
+
+/** Keeps the store up to date on the site's promotions, and on those that the member can apply for. */
+export function usePromotions({
+  isLogin,
+  username,
+  unreadCount,
+  getActivityTypes,
+  getBubbleData,
+  getApplyActivityTypes,
+  setApplyActivityFn,
+  setGlobalIsPoint,
+}: HomePageStore) {
+  const loadTypes = useCallback(async () => {
+    const sameMember = session.mark();
+    const answer = await getActivityTypes(isLogin ? 'post' : 'get');
+    if (answer?.code !== '0' || !sameMember()) return;
+    const { activityTypeApps: types = [], activityMessages = [] } = answer.data ?? {};
+    const activityTypeName = t('view.local.promotion.promotionRecord.all');
+    const all = { activityKey: '', activityTypeName, activityList: activityMessages };
+    const shown = types.length ? [all, ...types] : [];
+    await getBubbleData(isLogin, shown, activityMessages, LMSiteInfo().sid ?? '', username);
+  }, [isLogin, username, getActivityTypes, getBubbleData]);
+
+  const loadApplicable = useCallback(async () => {
+    if (!isLogin) return;
+    const sameMember = session.mark();
+    const answer = await getApplyActivityTypes();
+    if (answer?.code !== '0' || !sameMember()) return;
+    setApplyActivityFn(answer.data ?? []);
+    if (answer.data?.length) setGlobalIsPoint(true);
+  }, [isLogin, getApplyActivityTypes, setApplyActivityFn, setGlobalIsPoint]);
+
+  useEffect(() => void loadTypes(), [loadTypes]);
+  useEffect(() => void loadApplicable(), [loadApplicable]);
+  useEffect(() => appEvents.on('activityApplyAfterDeposit', loadApplicable), [loadApplicable]);
+  const hasUnread = Number(unreadCount) > 0;
+  useEffect(() => {
+    if (hasUnread) setGlobalIsPoint(true);
+  }, [hasUnread, setGlobalIsPoint]);
+
+  return useCallback(() => Promise.all([loadTypes(), loadApplicable()]), [loadTypes, loadApplicable]);
+}

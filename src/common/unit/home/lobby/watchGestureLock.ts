@@ -1,0 +1,44 @@
+import { AppState } from 'react-native';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { navigation } from '@/core/navigation/navigation';
+import { currentStore } from '@/store/currentStore';
+
+/** The app has been out of the member's sight, and whoever brings it back may be somebody else. */
+let wasAway = false;
+/** Once passed or given up, the lock leaves the sign-ins of this run alone. */
+let isAskedAtSignIn = true;
+
+/** Asks for the gesture lock, where the member has one. */
+export async function navigateToGesturePsw(): Promise<void> {
+  if (!(await credentials.hasLock())) return;
+  appEvents.emit('showGesture');
+  navigation.push('confirmGesture', { title: t('view.container.homePage.verifyPassword') });
+}
+
+function isMember(): boolean {
+  const { isLogin, guestPlayer } = currentStore().getState().user;
+  return isLogin && !guestPlayer;
+}
+
+/** Has the gesture lock asked for when it is due. The result ends that. */
+export function watchGestureLock(): () => void {
+  const sight = AppState.addEventListener('change', (state) => {
+    if (state === 'background') wasAway = true;
+    else if (state === 'active' && wasAway && isMember()) void navigateToGesturePsw();
+  });
+  const ends = [
+    () => sight.remove(),
+    appEvents.on('gesture', () => {
+      wasAway = false;
+      isAskedAtSignIn = false;
+    }),
+    appEvents.on('loginSuccess', async () => {
+      if (isAskedAtSignIn && isMember() && (await credentials.hasPassword())) await navigateToGesturePsw();
+    }),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
+}

@@ -1,0 +1,70 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+/** So far the page has to be pulled, and no farther does the sign follow. */
+const FAR_ENOUGH = 60;
+const FARTHEST = 90;
+
+/** A page that is pulled down from its top loads anew; browsers have nothing of the kind for a part of a page. */
+export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
+  const box = useRef<ComponentRef<typeof View>>(null);
+  /** Where the finger was when the page stood at its top. */
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+
+  const isAtTop = () => {
+    const page = (box.current as unknown as HTMLElement).lastElementChild as HTMLElement;
+    // Else the browser takes the same gesture for a wish to load the whole app anew.
+    page.style.overscrollBehaviorY = 'contain';
+    return page.scrollTop <= 0;
+  };
+  const move = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
+    if (refreshing || !isAtTop()) {
+      start.current = undefined;
+      if (pulled) setPulled(0);
+      return;
+    }
+    start.current ??= pageY;
+    setPulled(Math.min(Math.max(0, pageY - start.current) / 2, FARTHEST));
+  };
+  const end = () => {
+    start.current = undefined;
+    setPulled(0);
+    if (pulled >= FAR_ENOUGH) onRefresh?.();
+  };
+  const way = refreshing ? FAR_ENOUGH : pulled;
+  return (
+    <View ref={box} style={[style, styles.box]} onTouchMove={move} onTouchEnd={end} onTouchCancel={end}>
+      {way ? (
+        <View style={[styles.sign, { transform: [{ translateY: way - 40 }] }]} role="progressbar">
+          <ActivityIndicator
+            color="#0A7DFE"
+            animating={refreshing || pulled >= FAR_ENOUGH}
+            hidesWhenStopped={false}
+          />
+        </View>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  sign: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+    boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.3)',
+  },
+});
