@@ -47,7 +47,7 @@ type None = Record<never, never> | undefined;
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
 export type MainRoutes = {
   drawer: DrawerParams | undefined;
-  login: { isReturn?: boolean } | undefined;
+  login: { isReturn?: boolean; isToRegister?: boolean; showAble?: boolean } | undefined;
   register: RegisterParams | undefined;
   forgetPassword: None;
   accountName: None;

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AdvertItem } from '@/api/types';
+import { ModalHeader } from '@/common/components/modal/ModalHeader';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+import { NotTodayBox } from '../NotTodayBox';
+import { lowerCorners } from '../popupLook';
+import { AdvertSlide } from './AdvertSlide';
+
+interface Props {
+  advert: AdvertItem;
+  onPress: () => void;
+  isHushed: boolean;
+  onHush: () => void;
+}
+
+/** One advert with its title and the box that hides them all for today. Some stand on nothing but their picture. */
+export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
+  const [height, setHeight] = useState(TALLEST);
+  const { name = '', openTransparent, content_type } = advert;
+  const hasTitle = !(openTransparent && content_type === '1');
+  return (
+    <View style={styles.card}>
+      {hasTitle ? <ModalHeader title={name} /> : null}
+      <View style={{ height }}>
+        <AdvertSlide
+          advert={advert}
+          onPress={onPress}
+          onHeight={(measured) => setHeight(Math.min(measured, TALLEST))}
+        />
+      </View>
+      <View style={[styles.foot, !openTransparent && styles.white]}>
+        <NotTodayBox
+          text={t('view.local.home.loginPage.noMoreReminder')}
+          isOn={isHushed}
+          onToggle={onHush}
+          textStyle={openTransparent && styles.onMask}
+        />
+      </View>
+    </View>
+  );
+}
+
+const TALLEST = 315;
+
+const styles = StyleSheet.create({
+  card: { width: 320 * UIMacro.WIDTH_PERCENT },
+  foot: { paddingHorizontal: 14, paddingVertical: 4, ...lowerCorners },
+  white: { backgroundColor: '#fff' },
+  onMask: { color: '#fff' },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AppModal } from '@/common/components/modal/AppModal';
+import { DialogButton } from '@/common/components/modal/DialogButton';
+import type { ScreenProps } from '@/containers/createContainer';
+import { MineContainer } from '@/containers/MineContainer';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { t } from '@/core/i18n/i18n';
+import { openShell } from '@/core/navigation/openShell';
+import { AppToast } from '@/core/overlay/AppToast';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+interface Host {
+  /** The language on offer, as the server writes it. */
+  other: string;
+  /** The member has answered. */
+  onRemain: () => void;
+  onClose: () => void;
+}
+
+type Store = ScreenProps<typeof MineContainer, Host>['store'];
+
+async function change({ other, onRemain, changeLangDoFn, setLanguage }: Store): Promise<void> {
+  const code = other.replace('_', '-');
+  // What the server writes in a language, it writes in the one that is kept.
+  void CacheTool.set('lang', code);
+  void CacheTool.set('languageSelect', code);
+  onRemain();
+  AppToast.loading();
+  const isLoaded = await changeLangDoFn();
+  AppToast.close();
+  if (!isLoaded) return;
+  setLanguage(code);
+  openShell();
+}
+
+/** Each text stands there twice: in the language of now and in the one on offer. */
+function LanguageQuestion({ store }: ScreenProps<typeof MineContainer, Host>) {
+  return (
+    <AppModal containerStyle={styles.mask} innerStyle={styles.box}>
+      <View style={styles.panel}>
+        <View>
+          <Text style={styles.question}>{t('view.local.home.switchLang')}</Text>
+          <Text style={styles.translation}>{t('view.local.home.questionText')}</Text>
+        </View>
+        <View style={styles.answers}>
+          <DialogButton
+            text={`${t('view.local.home.remain')} (${t('view.local.home.remainText')})`}
+            onPress={store.onRemain}
+            style={[styles.button, styles.remain]}
+            textStyle={styles.remainText}
+          />
+          <DialogButton
+            text={`${t('view.local.home.switch')} (${t('view.local.home.switchText')})`}
+            onPress={() => void change(store)}
+            style={[styles.button, styles.change]}
+            textStyle={styles.changeText}
+          />
+        </View>
+      </View>
+    </AppModal>
+  );
+}
+
+export default MineContainer<Host>(LanguageQuestion);
+
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+
+const styles = StyleSheet.create({
+  mask: { backgroundColor: 'rgba(0,0,0,0.85)' },
+  box: { backgroundColor: 'transparent' },
+  panel: {
+    gap: 28 * HEIGHT_PERCENT,
+    paddingHorizontal: 10 * WIDTH_PERCENT,
+    paddingTop: 30 * HEIGHT_PERCENT,
+    paddingBottom: 16,
+    borderRadius: 10 * WIDTH_PERCENT,
+    backgroundColor: '#fff',
+  },
+  question: { fontSize: 17, lineHeight: 24, textAlign: 'center', color: '#333' },
+  translation: { marginTop: 8, fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#808080' },
+  answers: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: {
+    height: 45 * HEIGHT_PERCENT,
+    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
+  },
+  remain: { backgroundColor: '#e8eaee' },
+  remainText: { color: '#333' },
+  change: { backgroundColor: AppTheme.PRIMARY_BTN },
+  changeText: { color: '#fff' },
+});

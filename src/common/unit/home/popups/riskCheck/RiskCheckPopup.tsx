@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { showSuccess } from '@/common/unit/account/showSuccess';
+import { createStep } from '@/core/createStep';
+import { credentials } from '@/core/credentials';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { closeAbnormalFn, openAbnormal } from '@/store/actions/userActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FirstUse } from '../FirstUse';
+import { useAppEvent } from '../useAppEvent';
+import { usePopup } from '../usePopup';
+import { verifyNameSubmit } from './verifyNameSubmit';
+
+const loadPanel = () => import('./VerifyName');
+const nothingTyped = { realName: '', captcha: '' };
+const step = createStep();
+
+/** Shows while the site holds a sign-in back until the member has proved who it is. */
+export function RiskCheckPopup() {
+  const abnormal = useAppSelector(({ user }) => user.abnormal);
+  const dispatch = useAppDispatch();
+  const [typed, setTyped] = useState(nothingTyped);
+
+  const close = () => {
+    credentials.refused = undefined;
+    setTyped(nothingTyped);
+    dispatch(closeAbnormalFn());
+  };
+  // Whoever is in, by this road or another, has nothing to prove; whoever has left neither.
+  useAppEvent('loginSuccess', close);
+  useAppEvent('rn_login_out', close);
+
+  const submit = async () => {
+    const realName = typed.realName.trim();
+    const missing =
+      abnormal.realName && !realName
+        ? t('view.container.account.login.pleaseEnterRealName')
+        : !typed.captcha && t('view.container.account.login.pleaseEnterVerificationCode');
+    if (missing) {
+      AppToast.error(missing);
+      return false;
+    }
+    let isAsked = false;
+    const ask = () => {
+      isAsked = true;
+      return verifyNameSubmit({ realName, aCaptcha: typed.captcha, token: abnormal.token });
+    };
+    const answer = await step(ask, {
+      accepts: ({ success }) => Boolean(success),
+      // The next try needs the newest token.
+      onRefused: (refusal) => refusal.abnormal?.abnormal && dispatch(openAbnormal(refusal.abnormal)),
+    });
+    if (answer) void showSuccess(t('view.container.account.login.loginSuccessful'), 1);
+    return isAsked && !answer;
+  };
+
+  const isShown = usePopup('riskCheck', Boolean(abnormal.abnormal));
+  if (!isShown) return null;
+  const onChange = (field: keyof typeof nothingTyped, text: string) =>
+    setTyped((last) => ({ ...last, [field]: text }));
+  return (
+    <FirstUse
+      load={loadPanel}
+      props={{
+        abnormal,
+        realName: typed.realName,
+        aCaptcha: typed.captcha,
+        onChange,
+        onClose: close,
+        onSubmit: submit,
+      }}
+    />
+  );
+}

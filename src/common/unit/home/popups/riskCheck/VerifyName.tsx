@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import type { AbnormalLoginRecord } from '@/api/types';
+import { AppModal } from '@/common/components/modal/AppModal';
+import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
+import { CaptchaImage } from '@/common/unit/account/captcha/CaptchaImage';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+import { lowerCorners } from '../popupLook';
+
+interface Props {
+  abnormal: AbnormalLoginRecord;
+  realName: string;
+  aCaptcha: string;
+  onChange: (field: 'realName' | 'captcha', text: string) => void;
+  onClose: () => void;
+  /** Resolves to whether it takes another code to try again. */
+  onSubmit: () => Promise<boolean>;
+}
+
+const newCode = () => `/mobile-api/captcha/code.html?t=${Date.now()}`;
+
+/** Asks whoever signs in from an unusual place or device to prove to be the member. */
+export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onClose, onSubmit }: Props) {
+  const [codeUri, setCodeUri] = useState(newCode);
+  const confirm = async () => {
+    Keyboard.dismiss();
+    if (!(await onSubmit())) return;
+    setCodeUri(newCode());
+    onChange('captcha', '');
+  };
+  return (
+    <AppModal
+      header={t('view.local.common.verifyName.headerTxt')}
+      closeIcon
+      onClose={onClose}
+      innerStyle={styles.box}
+    >
+      <View style={styles.panel}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Text style={styles.hint}>{t('view.local.common.verifyName.hint')}</Text>
+          {abnormal.realName ? (
+            <View style={styles.row}>
+              <Text style={styles.label}>{t('view.local.common.verifyName.name')}</Text>
+              <TextInput
+                style={styles.field}
+                value={realName}
+                onChangeText={(text) => onChange('realName', text)}
+                autoCapitalize="words"
+                placeholder={t('view.local.common.verifyName.placeholderName')}
+                placeholderTextColor="#999"
+              />
+            </View>
+          ) : null}
+          <View style={styles.row}>
+            <Text style={styles.label}>{t('view.local.common.verifyName.captcha')}</Text>
+            <TextInput
+              style={styles.field}
+              value={aCaptcha}
+              onChangeText={(text) => onChange('captcha', text)}
+              maxLength={4}
+              autoCapitalize="none"
+              autoCorrect={false}
+              placeholder={t('view.local.common.verifyName.placeholderCaptcha')}
+              placeholderTextColor="#999"
+            />
+            <Pressable
+              onPress={() => setCodeUri(newCode())}
+              hitSlop={8}
+              role="button"
+              aria-label={t('view.local.common.verifyName.captcha')}
+            >
+              <CaptchaImage uri={codeUri} style={styles.code} />
+            </Pressable>
+          </View>
+          <Text style={styles.notice}>{t('view.local.common.verifyName.notice')}</Text>
+        </ScrollView>
+        <View style={styles.answers}>
+          <DialogButton
+            text={t('view.local.common.cancel')}
+            onPress={onClose}
+            style={answerStyles.left}
+            textStyle={answerStyles.leftText}
+          />
+          <DialogButton
+            text={t('view.local.common.confirm')}
+            onPress={() => void confirm()}
+            style={styles.confirm}
+          />
+        </View>
+      </View>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 435 * UIMacro.HEIGHT_PERCENT, maxHeight: '90%', overflow: 'hidden' },
+  panel: { flex: 1, backgroundColor: '#fff', ...lowerCorners },
+  content: { padding: 16, gap: 14 },
+  hint: { fontSize: 14, lineHeight: 20, color: '#333' },
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    backgroundColor: '#f3f5f8',
+  },
+  label: { width: 76, fontSize: 14, color: '#333' },
+  field: { flex: 1, minWidth: 0, height: 44, fontSize: 14, color: '#333' },
+  code: { width: 70, height: 26, borderRadius: 3, backgroundColor: '#e4e8ee' },
+  notice: { fontSize: 12, lineHeight: 18, color: '#808080' },
+  answers: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10,
+    paddingBottom: 15,
+  },
+  confirm: { borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4, backgroundColor: AppTheme.PRIMARY_BTN },
+});
