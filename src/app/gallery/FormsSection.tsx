@@ -5,10 +5,14 @@ import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { useForm } from '@/common/components/form/useForm';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
+import { setCurrent } from '@/core/line/currentLine';
+
+// The flags come from the site that serves the gallery.
+if (globalThis.location) setCurrent({ currentPreUrl: globalThis.location.origin }, true);
 
 const areaCodes = [
-  { phoneAreaCode: '+86', name: '中国', code: 'cn' },
-  { phoneAreaCode: '+84', name: 'Việt Nam', code: 'vn' },
+  { phoneAreaCode: '+86', name: '中国', code: 'CN' },
+  { phoneAreaCode: '+84', name: 'Việt Nam', code: 'VN' },
 ];
 const banks = ['工商银行', 'Banco do Brasil', 'State Bank of India'].map((text) => ({ text, value: text }));
 const protocols = ['TRC20', 'ERC20'].map((value) => ({ value, label: value }));

@@ -27,7 +27,7 @@ export function FieldTitle({ text, isRequired, isAbove = false }: Props) {
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center' },
-  before: { width: 104 * UIMacro.WIDTH_PERCENT, paddingRight: 8 },
+  before: { width: 98 * UIMacro.WIDTH_PERCENT, paddingRight: 6 },
   room: { width: 9 },
   star: { width: 7, height: 7 },
   text: { flexShrink: 1, ...formText },

@@ -28,7 +28,8 @@ const POINTER = 8;
 const styles = StyleSheet.create({
   pointer: {
     alignSelf: 'center',
-    marginTop: -POINTER,
+    // The card reaches into the header, as high as the shield leaves room.
+    marginTop: -POINTER - 20,
     borderLeftWidth: POINTER,
     borderRightWidth: POINTER,
     borderBottomWidth: POINTER,
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
     borderBottomColor: AppTheme.SECTION_COLOR,
   },
-  card: { height: 65, justifyContent: 'center', gap: 4 },
+  card: { minHeight: 65, justifyContent: 'center', gap: 4, paddingVertical: 8 },
   name: { fontSize: 15, color: AppTheme.MAIN_TXT_COLOR },
   text: { fontSize: 12, color: AppTheme.ASSIST_FONT_COLOR },
 });
