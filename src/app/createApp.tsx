@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { startPushes } from '@/common/unit/home/push/startPushes';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { loadLanguage, setLanguage } from '@/core/i18n/i18n';
 import { Service } from '@/core/line/Service';
@@ -31,6 +32,7 @@ export function createApp(): void {
   holdSplash();
   CacheTool.start();
   runtime.CurrentService = new Service();
+  startPushes();
   AppRegistry.registerComponent(SHELL_NAME, () => App);
   registerRootComponent(App);
 }

@@ -1,17 +1,37 @@
 import { CacheTool } from './cache/CacheTool';
 import { SidTool } from './cache/SidTool';
+import { appEvents } from './events';
 
 const KEEP_ALIVE_EVERY = 300_000;
 
 let keepAlive: ReturnType<typeof setInterval> | undefined;
 /** Goes up with every begin and end. */
 let changes = 0;
+let belongings: (() => void)[] = [];
+let isGameOpen = false;
+
+function parted(): void {
+  const ends = belongings;
+  belongings = [];
+  for (const end of ends) end();
+}
+
+// The news comes first where the server is still to be told of the end.
+appEvents.on('rn_login_out', parted);
+// A game may stay open while one member's stay gives way to the next.
+appEvents.on('enter_game', () => {
+  isGameOpen = true;
+});
+appEvents.on('exit_game', () => {
+  isGameOpen = false;
+});
 
 /** What belongs to one member's stay. Every road in leads through `begin`, every way out through `end`. */
 export const session = {
   /** The token is in force at once: the requests that a sign-in triggers already carry it. */
   begin(userToken: string | undefined, stayAlive: () => void): void {
     changes += 1;
+    parted();
     clearInterval(keepAlive);
     // Without a token of its own the new session must not go on with the last member's.
     if (userToken) void CacheTool.set('userToken', userToken);
@@ -21,10 +41,21 @@ export const session = {
 
   end(): void {
     changes += 1;
+    parted();
     clearInterval(keepAlive);
     keepAlive = undefined;
     void CacheTool.remove('userToken');
     void SidTool.clear();
+  },
+
+  /** Leaves something with the session that must end when it does. */
+  keep(end: () => void): void {
+    belongings.push(end);
+  },
+
+  /** While a game is open the app keeps its toasts to itself. */
+  get isInGame(): boolean {
+    return isGameOpen;
   },
 
   /**

@@ -1,0 +1,13 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { Id } from '@/api/types';
+import { session } from '@/core/session';
+
+/** Opens the red packets of an activity if the member has draws left there. */
+export async function getDrawChances(activityId: Id): Promise<void> {
+  const sameMember = session.mark();
+  const answer = await HttpApiMap.activity.getCountDrawTimes({ activityMessageId: activityId });
+  const chances = answer?.data;
+  if (!chances || !(Number(chances.drawTimes) > 0)) return;
+  const { redPacket } = await import('@/common/components/modal/redPacket');
+  if (sameMember()) redPacket(activityId, chances);
+}
