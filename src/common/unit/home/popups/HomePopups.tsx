@@ -1,8 +1,12 @@
 import type { AdvertItem } from '@/api/types';
+import { appEvents } from '@/core/events';
+import { useAppSelector } from '@/store/hooks';
 import { AdvertPopup } from './adverts/AdvertPopup';
+import { SignView } from './dailySign/SignView';
 import { GuestWarningPopup, UpgradedPopup } from './guest/GuestPopups';
 import { LoginPopup } from './LoginPopup';
 import { LanguagePopup } from './language/LanguagePopup';
+import { RedPacket } from './redPacket/RedPacket';
 import { RiskCheckPopup } from './riskCheck/RiskCheckPopup';
 
 interface Props {
@@ -10,13 +14,18 @@ interface Props {
   adverts?: readonly AdvertItem[] | null;
   /** A guest has just come in: the home route's `showRiskWarning`. */
   isNewGuest?: boolean;
+  /** The member has pulled the lobby down. */
+  isRefreshing?: boolean;
 }
 
+const openLogin = () => appEvents.emit('homePageType', { type: 'openLogin' });
+
 /**
- * What pops up over the lobby for the member. The home page draws it once and always, home data or not: the sign-in
- * dialog, which every tab may ask for, is in here.
+ * What pops up over the lobby for the member, and the floating red packet. The home page draws it once and always,
+ * last and home data or not: the sign-in dialog, which every tab may ask for, is in here.
  */
-export function HomePopups({ adverts, isNewGuest = false }: Props) {
+export function HomePopups({ adverts, isNewGuest = false, isRefreshing }: Props) {
+  const showCheckIn = useAppSelector(({ config }) => config.showCheckIn);
   return (
     <>
       <LoginPopup />
@@ -25,6 +34,8 @@ export function HomePopups({ adverts, isNewGuest = false }: Props) {
       <GuestWarningPopup isNew={isNewGuest} />
       <UpgradedPopup />
       <AdvertPopup adverts={adverts ?? undefined} />
+      {showCheckIn ? <SignView fromHomePage /> : null}
+      <RedPacket refreshing={isRefreshing} onLogin={openLogin} />
     </>
   );
 }

@@ -28,23 +28,23 @@ beforeEach(() =>
       <Popup name="login" />
       <Popup name="adverts" />
       <Popup name="adverts" id="adverts of a second lobby" />
-      <Popup name="dailySign" />
+      <Popup name="dailySignOffer" />
       <OverlayView />
     </>,
   ),
 );
 
 it('shows one after the other, and what was interrupted again', async () => {
-  await change('dailySign', true);
+  await change('dailySignOffer', true);
   await change('adverts', true);
-  expect(shown()).toEqual(['dailySign']);
+  expect(shown()).toEqual(['dailySignOffer']);
   await change('login', true);
   expect(shown()).toEqual(['login']);
   await change('login', false);
   expect(shown()).toEqual(['adverts']);
   await change('adverts', false);
-  expect(shown()).toEqual(['dailySign']);
-  await change('dailySign', false);
+  expect(shown()).toEqual(['dailySignOffer']);
+  await change('dailySignOffer', false);
   expect(shown()).toEqual([]);
 });
 

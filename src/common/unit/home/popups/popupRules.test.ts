@@ -9,12 +9,12 @@ type Row = [
 ];
 
 it.each<Row>([
-  ['begins with the most urgent', ['dailySign', 'adverts', 'language'], undefined, {}, 'language'],
-  ['lets the member finish with what shows', ['adverts', 'loginNews', 'language'], 'adverts', {}, 'adverts'],
+  ['begins with the most urgent', ['dailySignOffer', 'adverts', 'upgraded'], undefined, {}, 'upgraded'],
+  ['lets the member finish with what shows', ['adverts', 'loginNews', 'upgraded'], 'adverts', {}, 'adverts'],
   ['asks for the sign-in at once', ['language', 'login'], 'language', {}, 'login'],
   ['has the risk wait for the sign-in dialog', ['login', 'riskCheck'], 'login', {}, 'login'],
   ['puts the sign-in before the risk', ['riskCheck', 'login'], 'riskCheck', {}, 'login'],
-  ['opens what the member has pressed', ['dailySign', 'redPacket'], 'dailySign', {}, 'redPacket'],
+  ['opens what the member has pressed', ['dailySignOffer', 'redPacket'], 'dailySignOffer', {}, 'redPacket'],
   [
     'waits for a dialog of someone else',
     ['adverts', 'guestWarning'],
@@ -23,7 +23,7 @@ it.each<Row>([
     undefined,
   ],
   ['but not with the sign-in', ['adverts', 'login'], undefined, { hasDialog: true }, 'login'],
-  ['leaves other tabs alone', ['adverts', 'dailySign'], undefined, { route: 'saving' }, undefined],
+  ['leaves other tabs alone', ['adverts', 'dailySignOffer'], undefined, { route: 'saving' }, undefined],
   ['makes way when the home tab is left', ['adverts'], 'adverts', { route: 'promotionDetails' }, undefined],
   ['signs in over any tab', ['adverts', 'login'], undefined, { route: 'saving' }, 'login'],
   ['covers no sign-in page', ['login', 'riskCheck', 'adverts'], 'login', { route: 'login' }, undefined],

@@ -13,8 +13,10 @@ export const popupRules = {
   redPacket: { over: 'any', cutsIn: true },
   /** The member has pressed the strip of announcements. */
   announcements: { over: 'home', cutsIn: true },
-  /** Hindi or English? */
-  language: { over: 'home', cutsIn: false },
+  /** The member has asked for the daily sign-in, on a page of the member's own. */
+  dailySign: { over: 'any', cutsIn: true },
+  /** Hindi or English? Nothing else is to be read before that. */
+  language: { over: 'home', cutsIn: true },
   /** A guest's money can be lost. */
   guestWarning: { over: 'any', cutsIn: false },
   /** The guest is a member now. */
@@ -24,7 +26,8 @@ export const popupRules = {
   /** News for whoever has just signed in. */
   loginNews: { over: 'home', cutsIn: false },
   adverts: { over: 'home', cutsIn: false },
-  dailySign: { over: 'home', cutsIn: false },
+  /** The daily sign-in again, now by itself. */
+  dailySignOffer: { over: 'home', cutsIn: false },
 } as const satisfies Record<string, { over: 'any' | 'home'; cutsIn: boolean }>;
 
 export type PopupName = keyof typeof popupRules;

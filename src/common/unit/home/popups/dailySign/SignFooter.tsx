@@ -1,0 +1,81 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+import type { SignStore } from './SignView';
+
+interface Props extends Pick<SignStore, 'direction' | 'isRound'> {
+  /** The member has signed in today. */
+  isSigned: boolean;
+  isDisabled: boolean;
+  onSign: () => void;
+  /** Leads back from what stands in the place of the days; the sign button makes way for it. */
+  onBack?: () => void;
+  onRules?: () => void;
+}
+
+const { SIGN, DARKCOLOR } = AppTheme;
+const grey = DARKCOLOR ? '#606474' : '#CCCCCC';
+const signedFill = SIGN.signed_button_color ?? SIGN.button_cancel_color ?? ([grey, grey] as const);
+
+/** The degrees of a gradient that runs from one point of a box to another. */
+function degrees({ start, end } = { start: { x: 1, y: 1 }, end: { x: 0, y: 1 } }): number {
+  return (Math.atan2(end.x - start.x, start.y - end.y) * 180) / Math.PI;
+}
+
+export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, onBack, onRules }: Props) {
+  return (
+    <View style={styles.footer}>
+      {onBack ? (
+        <Pressable style={styles.back} onPress={onBack} role="button">
+          <Image source={require('@/images/header_icon_return.webp')} style={styles.arrow} />
+          <Text style={styles.backText}>{t('view.local.home.sign.back')}</Text>
+        </Pressable>
+      ) : (
+        <Pressable
+          style={({ pressed }) => [
+            styles.button,
+            isRound && styles.cornered,
+            gradientFill(isDisabled ? signedFill : SIGN.button_color, degrees(direction)),
+            pressed && styles.pressed,
+          ]}
+          disabled={isDisabled}
+          onPress={onSign}
+          role="button"
+        >
+          <Text style={[styles.buttonText, SIGN.no_sign_text || undefined]} numberOfLines={1}>
+            {isSigned ? t('view.local.home.sign.todaySigned') : t('view.local.home.sign.sign')}
+          </Text>
+        </Pressable>
+      )}
+      {onRules ? (
+        <Pressable onPress={onRules} hitSlop={8} role="button">
+          <Text style={styles.rules}>{t('view.local.home.sign.rule')}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const { WIDTH_PERCENT } = UIMacro;
+const backColour = SIGN.rule_return_color ?? '#999999';
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: 12 * WIDTH_PERCENT, marginTop: 16 * WIDTH_PERCENT },
+  button: {
+    width: 260 * WIDTH_PERCENT,
+    height: 44 * WIDTH_PERCENT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 22 * WIDTH_PERCENT,
+  },
+  cornered: { borderRadius: 4 },
+  pressed: { opacity: 0.8 },
+  buttonText: { fontSize: 16 * WIDTH_PERCENT, fontWeight: '600', color: '#fff' },
+  back: { height: 44 * WIDTH_PERCENT, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  arrow: { width: 14, height: 14, tintColor: backColour },
+  backText: { fontSize: 15 * WIDTH_PERCENT, color: backColour },
+  rules: { fontSize: 13 * WIDTH_PERCENT, color: SIGN.rule_color ?? '#409CFF' },
+});

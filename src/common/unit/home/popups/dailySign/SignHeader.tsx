@@ -1,0 +1,54 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import type { SignDetail } from '@/api/task';
+import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+/** How the member's streak stands. */
+export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { detail?: SignDetail }) {
+  return (
+    <View style={styles.header}>
+      <Image source={isLight ? lightPicture : picture} style={styles.picture} />
+      <Text style={styles.title} role="heading" numberOfLines={1}>
+        {t('view.local.home.sign.signEveryDay')}
+      </Text>
+      <Text style={styles.line} numberOfLines={2}>
+        {continueNum > 0 ? (
+          <>
+            {t('view.local.home.sign.continueSignFront')}
+            <Text style={styles.number}>{` ${continueNum} `}</Text>
+            {t('view.local.home.sign.continueSignTail')}
+          </>
+        ) : maxNum > 0 ? (
+          t('view.local.home.sign.subTitle')
+        ) : (
+          AppTheme.SIGNEVERYDAY || t('view.local.home.sign.getGoldCoins')
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const isLight = AppTheme.TEMPLATE_NAME === 'ko_ve';
+const picture = require('@/images/sign/header.webp');
+const lightPicture = require('@/images/sign/header_light.webp');
+const { WIDTH_PERCENT } = UIMacro;
+const color = isLight ? '#000' : '#fff';
+
+const styles = StyleSheet.create({
+  header: {
+    height: 160 * WIDTH_PERCENT,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingHorizontal: 14 * WIDTH_PERCENT,
+    paddingBottom: 12 * WIDTH_PERCENT,
+  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  title: { fontSize: 20 * WIDTH_PERCENT, fontWeight: 'bold', color },
+  line: { marginTop: 4, fontSize: 13 * WIDTH_PERCENT, textAlign: 'center', color },
+  number: {
+    fontSize: 16 * WIDTH_PERCENT,
+    fontWeight: 'bold',
+    color: AppTheme.SIGN.continue_num_color || '#FFEB00',
+  },
+});

@@ -1,0 +1,33 @@
+import type { DrawChances } from '@/api/activity';
+import { createStep } from '@/core/createStep';
+import type { ApiEnvelope } from '@/core/http/types';
+import { t } from '@/core/i18n/i18n';
+
+/** The activity has ended; the server still answers such a question. */
+const ENDED = -5;
+const SECONDS = 1;
+
+const step = createStep();
+
+/**
+ * Asks how many packets the member may open. Resolves to nothing when none can be shown; the member then knows why.
+ */
+export async function askForPackets(
+  ask: () => Promise<ApiEnvelope<DrawChances> | undefined>,
+): Promise<DrawChances | undefined> {
+  const answer = await step(
+    async () => {
+      const { code = '', data = {} } = (await ask()) ?? {};
+      if (!code) return undefined;
+      if (code !== '0') return { code, data, message: t('view.container.homePage.requestFrequent') };
+      const { drawTimes = 0, remark } = data;
+      return drawTimes >= 0 || drawTimes === ENDED
+        ? { code, data }
+        : { code: 'refused', data, message: remark };
+    },
+    { seconds: SECONDS },
+  );
+  if (!answer) return undefined;
+  // Without draws left the packet is empty, whether or not the activity has ended.
+  return { ...answer.data, drawTimes: answer.data.drawTimes || ENDED };
+}
