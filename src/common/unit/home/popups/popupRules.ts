@@ -44,7 +44,7 @@ export interface Scene {
 }
 
 /** The home tab, by the names of its frames too: those are in front until the tabs have been drawn. */
-const HOME = ['home', 'drawerRight', 'drawer'];
+const HOME = ['home', 'drawer'];
 /** Here the member signs in or proves to be the member: nothing may cover that. */
 const CLOSED = ['login', 'register', 'confirmGesture', 'forgetGesture'];
 

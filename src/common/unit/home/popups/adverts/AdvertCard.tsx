@@ -17,7 +17,7 @@ interface Props {
 
 /** One advert with its title and the box that hides them all for today. Some stand on nothing but their picture. */
 export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
-  const [height, setHeight] = useState(TALLEST);
+  const [height, setHeight] = useState(TEXT_HEIGHT);
   const { name = '', openTransparent, content_type } = advert;
   const hasTitle = !(openTransparent && content_type === '1');
   return (
@@ -27,7 +27,7 @@ export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
         <AdvertSlide
           advert={advert}
           onPress={onPress}
-          onHeight={(measured) => setHeight(Math.min(measured, TALLEST))}
+          onHeight={(measured) => setHeight(Math.min(measured, ROOM))}
         />
       </View>
       <View style={[styles.foot, !openTransparent && styles.white]}>
@@ -35,6 +35,7 @@ export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
           text={t('view.local.home.loginPage.noMoreReminder')}
           isOn={isHushed}
           onToggle={onHush}
+          style={openTransparent && styles.centred}
           textStyle={openTransparent && styles.onMask}
         />
       </View>
@@ -42,11 +43,15 @@ export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
   );
 }
 
-const TALLEST = 315;
+const { WIDTH_PERCENT, SCREEN_HEIGHT } = UIMacro;
+const TEXT_HEIGHT = 315;
+/** What title, box and close icon leave of the screen. A taller picture scrolls. */
+const ROOM = Math.max(TEXT_HEIGHT, SCREEN_HEIGHT - 250 * WIDTH_PERCENT);
 
 const styles = StyleSheet.create({
-  card: { width: 320 * UIMacro.WIDTH_PERCENT },
+  card: { width: 320 * WIDTH_PERCENT },
   foot: { paddingHorizontal: 14, paddingVertical: 4, ...lowerCorners },
   white: { backgroundColor: '#fff' },
+  centred: { alignSelf: 'center' },
   onMask: { color: '#fff' },
 });

@@ -18,6 +18,8 @@ interface Props {
 /** The site's adverts, one beside the other. */
 export default function HomePageModal({ list, onClose }: Props) {
   const [isHushed, setHushed] = useState(false);
+  /** Of the cards: the others stand in the middle of their page. */
+  const [tallest, setTallest] = useState(0);
   const hush = () => {
     setHushed(!isHushed);
     void notToday.choose('AdShowOneTimes', !isHushed);
@@ -34,8 +36,12 @@ export default function HomePageModal({ list, onClose }: Props) {
     const advert = list[index];
     if (!advert) return null;
     return (
-      <View style={list.length > 1 && styles.page}>
-        <AdvertCard advert={advert} onPress={() => follow(advert)} isHushed={isHushed} onHush={hush} />
+      <View style={[styles.page, { minHeight: tallest }]}>
+        <View
+          onLayout={({ nativeEvent: { layout } }) => setTallest((height) => Math.max(height, layout.height))}
+        >
+          <AdvertCard advert={advert} onPress={() => follow(advert)} isHushed={isHushed} onHush={hush} />
+        </View>
       </View>
     );
   };
@@ -64,7 +70,7 @@ const WIDTH = 320 * UIMacro.WIDTH_PERCENT;
 
 const styles = StyleSheet.create({
   box: { width: WIDTH, backgroundColor: 'transparent' },
-  page: { height: 55 * UIMacro.WIDTH_PERCENT + 315 + 50, justifyContent: 'center' },
+  page: { justifyContent: 'center' },
   dots: { bottom: -14, gap: 11 },
   dot: { width: 8, height: 8, backgroundColor: 'rgba(255,255,255,0.35)' },
   activeDot: { backgroundColor: '#fff' },

@@ -64,7 +64,7 @@ function SignPanel({ store }: ScreenProps<typeof SignContainer, Host>) {
           isRound={store.isRound}
           onSign={() => void sign.sign()}
           onBack={showsRules ? () => setShowsRules(false) : won && sign.forgetWon}
-          onRules={showsRules ? undefined : () => setShowsRules(true)}
+          onRules={showsRules || !detail?.rules ? undefined : () => setShowsRules(true)}
         />
       </View>
     </AppModal>

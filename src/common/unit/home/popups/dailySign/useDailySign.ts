@@ -20,23 +20,23 @@ export function useDailySign({ fromHomePage, callBack, ...store }: SignStore) {
   const [isOpen, setOpen] = useState(isLogin ? offers.member : offers.visitor);
   const [detail, setDetail] = useState<SignDetail>();
   const [won, setWon] = useState<Won>();
-  /** Nobody is signed in, and nobody is about to be. */
-  const [isVisitor, setVisitor] = useState(false);
+  /** Whoever is here can sign in today, or could when they came. Nobody knows while a member is about to return. */
+  const [isDue, setDue] = useState(false);
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     const [wasClosed, answer] = await Promise.all([CacheTool.getData('signShow'), store.signDetail()]);
     if (!isCurrent() || answer?.code !== '0' || !answer.data) return;
     setDetail(answer.data);
-    if (!answer.data.continueSign) setOpen(false);
-    else if (!wasClosed && username) setOpen(true);
+    setDue(Boolean(answer.data.continueSign));
+    if (answer.data.continueSign && !wasClosed && username) setOpen(true);
   });
   useEffect(() => {
     let isCurrent = true;
     if (isLogin) void load(() => isCurrent);
-    else void credentials.forReturn().then((member) => isCurrent && setVisitor(!member));
+    else void credentials.forReturn().then((member) => isCurrent && setDue(!member));
     return () => {
       isCurrent = false;
-      setVisitor(false);
+      setDue(false);
       setDetail(undefined);
       setWon(undefined);
     };
@@ -59,8 +59,8 @@ export function useDailySign({ fromHomePage, callBack, ...store }: SignStore) {
     won,
     /** The member has seen what it was. */
     forgetWon: () => setWon(undefined),
-    /** By itself the panel comes only to those who can sign in today, and stays for what that brings. */
-    isOffered: isOpen && (isLogin ? Boolean(won || detail?.continueSign) : isVisitor),
+    /** The panel is to come by itself. */
+    isOffered: isOpen && isDue,
     isLogin,
     maySign: !isLogin || Boolean(detail?.continueSign),
     sign: async () => {
