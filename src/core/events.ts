@@ -49,7 +49,7 @@ export interface AppEvents {
   bindSucc: undefined;
   /** The member has a security password now. */
   securityThread: { type: 'initData'; name: 'createSecurityPwd' };
-  /** A game is about to open. Sent by whatever launches it; until `exit_game` the site's pushes show no toasts. */
+  /** A game has opened. Sent by its screen; until `exit_game` the site's pushes show no toasts. */
   enter_game: undefined;
   /** The game has closed, however it did. Sent by its screen; listeners bring the provider's money back. */
   exit_game: { 'search.apiId'?: number | string };

@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderRadius: BAR.height / 2,
     backgroundColor: AppTheme.LOADING_MENU_GAME ?? 'rgba(255, 255, 255, 0.8)',
+    boxShadow: '0 1px 5px rgba(0, 0, 0, 0.25)',
   },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   menu: { width: 38, height: 23 },

@@ -35,7 +35,10 @@ export function GameLoadingView({ cover, apiId, progress, isGuest }: Props) {
   const width = filled.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <View style={styles.layer}>
-      <Cover cover={cover} apiId={apiId} />
+      <View style={styles.picture}>
+        <Image source={require('@/images/entergame/game_loading_light.webp')} style={styles.light} />
+        <Cover cover={cover} apiId={apiId} />
+      </View>
       <View
         style={styles.track}
         role="progressbar"
@@ -43,6 +46,8 @@ export function GameLoadingView({ cover, apiId, progress, isGuest }: Props) {
         aria-valuemax={100}
         aria-valuenow={Math.round(progress * 100)}
       >
+        <View style={[styles.bar, styles.tint]} />
+        <View style={[styles.bar, styles.rest]} />
         <Animated.View style={[styles.bar, { width }]} />
       </View>
       <Text style={styles.text}>{t('view.local.enterGame.enterGame')}</Text>
@@ -57,15 +62,25 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: AppTheme.MAIN_BG_COLOR,
   },
-  cover: { width: 120, height: 120, marginBottom: 35, borderRadius: 20 },
+  picture: { width: 120, height: 120, marginBottom: 35 },
+  light: { position: 'absolute', top: -70, left: -70, width: 260, height: 260 },
+  cover: { width: 120, height: 120, borderRadius: 20 },
   track: {
     width: '60%',
     height: 10,
     overflow: 'hidden',
     borderRadius: 5,
-    backgroundColor: AppTheme.GAME_LOADING_UNFILLEDCOLOR,
   },
-  bar: { height: 10, borderRadius: 5, backgroundColor: AppTheme.GAME_LOADING_FILLEDCOLOR },
+  bar: {
+    position: 'absolute',
+    width: '100%',
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: AppTheme.GAME_LOADING_FILLEDCOLOR,
+  },
+  // Most themes have white for the rest: alone, on a white page it is nothing, and on a dark one it looks full.
+  tint: { opacity: 0.2 },
+  rest: { backgroundColor: AppTheme.GAME_LOADING_UNFILLEDCOLOR, opacity: 0.2 },
   text: {
     marginTop: 20,
     paddingHorizontal: 20,
