@@ -90,7 +90,8 @@ it('says in the handshake who connects', async () => {
 });
 
 it('has one connection and one heartbeat, however often the line drops', async () => {
-  connect({ maxRetries: true });
+  // Each connection that opens begins the count of tries anew.
+  connect({ maxRetries: 1 });
   for (const drops of [1, 2, 3]) {
     await lineUp(drops);
     lines.at(-1)?.socket.terminate();

@@ -190,7 +190,6 @@ export class CorvoWebSocket {
   }
 
   private handleClose(event: CloseEvent): void {
-    clearTimeout(this.heartbeat);
     const end = this.endOf(event.code);
     this.report(`closed with ${event.code}${end ? ', for good' : ''}`);
     if (end) void this.raise('close', end, event);

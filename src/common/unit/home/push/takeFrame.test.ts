@@ -41,6 +41,7 @@ beforeEach(async () => {
   await CacheTool.clearAll(null);
   store = createReduxStore();
   runtime.CurrentStore = store;
+  overlayHost.clear();
   store.dispatch(update_user({ isLogin: true, username: 'ming' }));
 });
 afterEach(() => jest.useRealTimers());
@@ -133,6 +134,7 @@ describe('the reminder of red packets', () => {
     await jest.advanceTimersByTimeAsync(3000);
     // Whatever became of the reminder, the rest of its frame counts.
     expect(user().unreadCount).toBe(reminders.length);
+    expect(overlayHost.entries()).toHaveLength(Math.min(packets.mock.calls.length, 1));
     return packets.mock.calls.length;
   }
 
