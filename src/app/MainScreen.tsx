@@ -1,12 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { type ComponentType, Suspense, useEffect } from 'react';
 import { StatusBar } from 'react-native';
+import { NotBuiltPage } from '@/common/components/NotBuiltPage';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { lockPortrait } from '@/platform/orientation';
-import { mainRoutes } from './mainRoutes';
-import { PlaceholderScreen } from './PlaceholderScreen';
+import { mainScreens, notBuilt } from './mainScreens';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
+const screens = Object.entries(mainScreens) as [keyof MainRoutes, ComponentType][];
 
 /** Everything a member uses once the app has started. */
 export default function MainScreen() {
@@ -17,12 +18,14 @@ export default function MainScreen() {
       <Stack.Navigator
         initialRouteName="drawer"
         screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}
+        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
       >
-        {Object.values(mainRoutes)
-          .flat()
-          .map((name) => (
-            <Stack.Screen key={name} name={name} component={PlaceholderScreen} />
-          ))}
+        {screens.map(([name, Screen]) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+        {notBuilt.map((name) => (
+          <Stack.Screen key={name} name={name} component={NotBuiltPage} />
+        ))}
       </Stack.Navigator>
     </>
   );

@@ -15,5 +15,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   headers: () => import('./HeadersSection'),
   html: () => import('./HtmlSection'),
   inputs: () => import('./InputsSection'),
+  games: () => import('./GamesSection'),
+  enterGame: () => import('./EnterGameSection'),
   proofs: () => import('./ProofsSection'),
 };

@@ -1,15 +1,13 @@
 import { Linking } from 'react-native';
 import type { CustomerService } from '@/api/other';
-import { appEvents } from '@/core/events';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
-import { navigation } from '@/core/navigation/navigation';
+import { openTab } from '@/core/navigation/openTab';
 import { AppToast } from '@/core/overlay/AppToast';
 
-/** Shows customer service in its tab. `highlight` moves the mark of the tab bar along. */
-export function showServiceTab(highlight = true): void {
-  if (highlight) appEvents.emit('appTabbar', 'customerService');
-  navigation.push('drawer', { screen: 'drawerRight', params: { screen: 'customerService' } });
+/** Shows customer service in its tab. */
+export function showServiceTab(): void {
+  openTab('customerService');
 }
 
 /** Leads the member to customer service: inside the app where the site has it so, else to its link. */

@@ -6,7 +6,7 @@ import type { MainRoutes } from '@/core/navigation/routes';
 import { AppTheme } from '@/theme/AppTheme';
 
 /** Shows any address inside the app. */
-export function OpenLinkPage({ route, navigation }: NativeStackScreenProps<MainRoutes, 'openLink'>) {
+export default function OpenLinkPage({ route, navigation }: NativeStackScreenProps<MainRoutes, 'openLink'>) {
   return (
     <View style={styles.page}>
       <NavHeader />

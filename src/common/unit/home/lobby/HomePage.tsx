@@ -12,6 +12,7 @@ import { RefreshControl } from '@/platform/refreshControl';
 import { AppTheme } from '@/theme/AppTheme';
 import { HomeHeader } from '../header/HomeHeader';
 import { HomePopups } from '../popups/HomePopups';
+import { useRightDrawer } from '../shell/RightDrawer';
 import { HomeBanner } from './HomeBanner';
 import { HomeGameArea } from './HomeGameArea';
 import { HomeLoadingView } from './HomeLoadingView';
@@ -27,6 +28,7 @@ type Props = ScreenProps<typeof HomePageContainer>;
 
 function HomePageView({ store, redux: { config } }: Props) {
   const { history, isLogin, language, onRefresh, getAnnouncement, getHomePageDataNew } = store;
+  const { toggleRightDrawer } = useRightDrawer();
   const { useOlderApi, timezone } = config;
   const { site, categories, matches, isLoading, load } = useLobby(store);
   const loadPromotions = usePromotions(store);
@@ -77,7 +79,7 @@ function HomePageView({ store, redux: { config } }: Props) {
       <View style={styles.page}>
         {site ? (
           <>
-            <HomeHeader logoUrl={site.logoUrl} onMenu={() => undefined} />
+            <HomeHeader logoUrl={site.logoUrl} onMenu={toggleRightDrawer} />
             <LongPage
               contentContainerStyle={[styles.content, hasMore && styles.aboveButton]}
               refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}

@@ -5,6 +5,7 @@ import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
+import { openTab } from '@/core/navigation/openTab';
 import { AppToast } from '@/core/overlay/AppToast';
 import { openAddress } from '@/platform/openAddress';
 import { currentStore } from '@/store/currentStore';
@@ -41,14 +42,9 @@ async function openPromotion({ link_target_type: type = '', link_target_id: id =
     navigation.push('promotionDetails', { searchId: id, fromAD: true });
     return;
   }
-  appEvents.emit('appTabbar', 'promotion');
   // A time of its own makes an open tab go there too.
   const randKey = Math.floor(Date.now() / 1000) * 1000;
-  const promotionTab = {
-    screen: 'promotion',
-    params: { activityKey: type, searchId: id, randKey, hasHeader: false },
-  };
-  navigation.push('drawer', { screen: 'drawerRight', params: promotionTab });
+  openTab('promotion', { activityKey: type, searchId: id, randKey, hasHeader: false });
 }
 
 /** The promotion's page takes its picture's height from here. */

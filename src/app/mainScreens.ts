@@ -1,0 +1,40 @@
+import { type ComponentType, lazy } from 'react';
+import { accountRoutes } from '@/common/unit/account/accountRoutes';
+import { gameRoutes } from '@/common/unit/games/gameRoutes';
+import { securityRoutes } from '@/common/unit/securityCenter/securityRoutes';
+import type { MainRoutes } from '@/core/navigation/routes';
+
+const loaders = {
+  drawer: () => import('@/common/unit/home/shell/Shell'),
+  openLink: () => import('@/common/unit/home/OpenLinkPage'),
+  ...accountRoutes,
+  ...securityRoutes,
+  ...gameRoutes,
+} satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
+
+/** The main stack's screens by route; each loads when it is first opened. */
+export const mainScreens = Object.fromEntries(
+  // What a screen reads of its route, the table of routes has checked where it was pushed.
+  Object.entries(loaders).map(([name, load]) => [
+    name,
+    lazy(load as () => Promise<{ default: ComponentType }>),
+  ]),
+) as Partial<Record<keyof MainRoutes, ComponentType>>;
+
+/** The routes whose screens are still to be built. */
+export const notBuilt = [
+  ...['shareFriend', 'sharing', 'settingPage', 'bettingRecordPage', 'transactionRecordPage', 'helpCenter'],
+  ...[
+    'inbox',
+    'helpCenterCategory',
+    'helpCenterDetails',
+    'myCollection',
+    'announcement',
+    'vipPage',
+    'Rebate',
+  ],
+  ...['RakeBackRecord', 'PromotionPage', 'applyDiscount', 'Task', 'GiftPackExchange', 'BindJackpotApply'],
+  ...['Roulette', 'depositDetail', 'audit', 'rechargeCenter', 'jumpWebview', 'promotionDetails'],
+  ...['promotionActivity', 'task', 'giftPackExchange', 'bindJackpotApply', 'roulette', 'customerServicePage'],
+  ...['recommendGame', 'professor', 'program', 'informationDetails', 'allGods', 'mainAnchor', 'moreAnchor'],
+].filter((name) => !(name in loaders)) as (keyof MainRoutes)[];

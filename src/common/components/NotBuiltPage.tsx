@@ -1,0 +1,45 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppTheme } from '@/theme/AppTheme';
+
+/** Stands at every route whose screen isn't built yet, and says so. */
+export function NotBuiltPage() {
+  const { name } = useRoute();
+  const navigation = useNavigation();
+  // A tab has nothing to go back to.
+  const isPushed = navigation.getState()?.type === 'stack';
+  return (
+    <View style={styles.page}>
+      <Text style={styles.title} role="heading">
+        {name}
+      </Text>
+      <Text style={styles.text}>此页面尚未建成。</Text>
+      {isPushed ? (
+        <Pressable style={styles.button} onPress={() => navigation.goBack()} role="button">
+          <Text style={styles.buttonText}>返回</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    padding: 32,
+    backgroundColor: AppTheme.MAIN_BG_COLOR,
+  },
+  title: { fontSize: 20, fontWeight: '600', color: AppTheme.MAIN_TXT_COLOR },
+  text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: AppTheme.ASSIST_FONT_COLOR },
+  button: {
+    marginTop: 12,
+    paddingHorizontal: 28,
+    paddingVertical: 10,
+    borderRadius: 20,
+    backgroundColor: AppTheme.PRIMARY_BTN,
+  },
+  buttonText: { fontSize: 14, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,3 @@
+import { NotBuiltPage } from '@/common/components/NotBuiltPage';
+
+export default NotBuiltPage;
