@@ -52,18 +52,18 @@ function Choice({ text, onPress, style }: ChoiceProps) {
 const { PRIMARY_BTN, SECONDARY_BTN, BUTTON_LINEAR_ANGLE } = AppTheme;
 
 const styles = StyleSheet.create({
-  box: { width: 270, height: 250, alignItems: 'center', borderRadius: 5, backgroundColor: '#fff' },
-  title: {
+  box: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 33 },
+  title: { minHeight: 48, fontSize: 15, lineHeight: 22, textAlign: 'center', color: 'rgb(102, 102, 102)' },
+  button: {
     width: '100%',
-    minHeight: 48,
-    marginTop: 33,
-    fontSize: 15,
-    textAlign: 'center',
-    color: 'rgb(102, 102, 102)',
+    maxWidth: 255,
+    minHeight: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22.5,
   },
-  button: { width: 255, height: 45, alignItems: 'center', justifyContent: 'center', borderRadius: 22.5 },
   pressed: { opacity: 0.7 },
-  app: { marginTop: 33, backgroundColor: PRIMARY_BTN },
+  app: { marginTop: 20, backgroundColor: PRIMARY_BTN },
   page:
     typeof SECONDARY_BTN === 'string'
       ? { marginTop: 15, backgroundColor: SECONDARY_BTN }
