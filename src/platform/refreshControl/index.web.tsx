@@ -24,8 +24,9 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     page.style.overscrollBehaviorY = 'contain';
     return page.scrollTop <= 0;
   };
-  const move = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
-    if (refreshing || !isAtTop()) {
+  const move = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    const pageY = touches[0]?.pageY;
+    if (pageY === undefined || refreshing || !isAtTop()) {
       start.current = undefined;
       if (pulled) setPulled(0);
       return;

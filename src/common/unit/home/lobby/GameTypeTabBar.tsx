@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   spread: { flexGrow: 1, justifyContent: 'space-between' },
   categoryTab: {
-    width: 68 * WIDTH_PERCENT,
+    width: 80,
     height: 73,
     alignItems: 'center',
     justifyContent: 'center',

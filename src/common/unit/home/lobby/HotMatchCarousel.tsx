@@ -1,4 +1,4 @@
-import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import type { RecommendMatch } from '@/api/gameTypes';
 import { Carousel } from '@/common/components/pager/Carousel';
 import { UIMacro } from '@/core/screenMetrics';
@@ -19,11 +19,7 @@ export function HotMatchCarousel({ recommendList }: { recommendList: readonly Re
   const hasSeveral = recommendList.length > 1;
   return (
     <View style={[styles.block, sportStyle.wrapper]}>
-      <ImageBackground
-        source={background}
-        style={[styles.background, sportStyle.bgImage]}
-        resizeMode="stretch"
-      />
+      <Image source={background} style={[styles.background, sportStyle.bgImage]} resizeMode="stretch" />
       <Carousel
         width={WIDTH}
         count={recommendList.length}
@@ -64,7 +60,14 @@ const WIDTH = Math.floor(355 * WIDTH_PERCENT);
 
 const styles = StyleSheet.create({
   block: { width: WIDTH, height: 97 * HEIGHT_PERCENT, marginTop: 5, marginBottom: 20 },
-  background: { ...StyleSheet.absoluteFill },
+  // The card's shadow is part of the picture.
+  background: {
+    position: 'absolute',
+    left: -9 * WIDTH_PERCENT,
+    top: -3 * HEIGHT_PERCENT,
+    width: 373 * WIDTH_PERCENT,
+    height: 110 * HEIGHT_PERCENT,
+  },
   dots: { bottom: 5 },
   dot: { width: 4, height: 4, backgroundColor: AppTheme.TAB_DOT_BG_COLOR ?? AppTheme.BANNER_DOT_BG_COLOR },
   activeDot: { backgroundColor: AppTheme.TAB_DOT_BG_ACTIVE_COLOR ?? AppTheme.BANNER_DOT_BG_ACTIVE_COLOR },

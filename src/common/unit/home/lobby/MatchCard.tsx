@@ -10,6 +10,8 @@ import { UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
+import { contrast } from '@/theme/engine/contrast';
+import type { Gradient } from '@/theme/themeValues';
 
 const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
 const { sportStyle } = themeStyles;
@@ -71,6 +73,12 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
 
 const fact = AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR;
 
+const { BUTTON_PRIMARY_FONT_COLOR: betColour, PRIMARY_BTN, RECOMMEND_BTNCOLOR } = AppTheme;
+const ownFill: Gradient = RECOMMEND_BTNCOLOR || ['#4AA0FE', '#0A7DFE'];
+/** Some themes' own is made for dark text. */
+const isSeen = ownFill.every((colour) => contrast(betColour, colour) > 2);
+const betFill: Gradient = isSeen ? ownFill : [PRIMARY_BTN, PRIMARY_BTN];
+
 const styles = StyleSheet.create({
   card: {
     height: 97 * HEIGHT_PERCENT,
@@ -89,7 +97,7 @@ const styles = StyleSheet.create({
   pill: {
     borderRadius: 10,
     paddingHorizontal: 10,
-    ...gradientFill(AppTheme.RECOMMEND_BTNCOLOR || ['#4AA0FE', '#0A7DFE'], AppTheme.RECOMMEND_ANGLE || 0),
+    ...gradientFill(betFill, AppTheme.RECOMMEND_ANGLE || 0),
   },
-  betText: { fontSize: 12, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  betText: { fontSize: 12, color: betColour },
 });

@@ -7,26 +7,24 @@ import type { History } from '@/containers/convertHistory';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
-import { screenHeight } from '@/core/screenMetrics';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { AppTheme } from '@/theme/AppTheme';
 import { BobbingArrow } from './BobbingArrow';
 import { HomeLoadingView } from './HomeLoadingView';
-import { MoreGamesPanel } from './MoreGamesPanel';
+import { MoreGamesPanel, PANEL_HEIGHT } from './MoreGamesPanel';
 
-const HEIGHT = Math.round(screenHeight * 0.75);
 export const BUTTON_HEIGHT = 44.5;
 
 /** The button at the foot of the electronic games, and the panel of more games that it pulls up. */
 export function MoreGames({ history }: { history: History }) {
   const [isOpen, setOpen] = useState(false);
   const [games, setGames] = useState<readonly TagCategory[]>();
-  const [way] = useState(() => new Animated.Value(HEIGHT));
+  const [way] = useState(() => new Animated.Value(PANEL_HEIGHT));
   const [question] = useState(latestWins);
 
   useEffect(() => {
     const timing = { duration: 500, easing: Easing.out(Easing.cubic), useNativeDriver };
-    const movement = Animated.timing(way, { toValue: isOpen ? 0 : HEIGHT, ...timing });
+    const movement = Animated.timing(way, { toValue: isOpen ? 0 : PANEL_HEIGHT, ...timing });
     movement.start(({ finished }) => {
       if (finished && !isOpen) setGames(undefined);
     });
@@ -93,7 +91,7 @@ const styles = StyleSheet.create({
   button: { width: 79.5, height: BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   panel: {
     width: '100%',
-    height: HEIGHT,
+    height: PANEL_HEIGHT,
     borderTopWidth: 0.5,
     borderTopColor: AppTheme.COLOR_8,
     ...gradientFill(AppTheme.MAIN_BG_COLORS, 180),

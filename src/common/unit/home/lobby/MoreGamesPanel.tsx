@@ -4,12 +4,15 @@ import type { TagCategory } from '@/api/gameTypes';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { Pager } from '@/common/components/pager/Pager';
 import { TabStrip } from '@/common/components/pager/TabStrip';
-import { screenWidth } from '@/core/screenMetrics';
+import { screenHeight, screenWidth } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { HomeGameGrid } from './HomeGameGrid';
 import { NoGames } from './NoGames';
 
 const WIDTH = Math.round(screenWidth - 25);
+export const PANEL_HEIGHT = Math.round(screenHeight * 0.75);
+const ABOVE = 5;
+const TABS = 42;
 
 /** More electronic games under their tags. The first tag is the member's own: the games they marked. */
 export function MoreGamesPanel({ categoryGameList = [] }: { categoryGameList?: readonly TagCategory[] }) {
@@ -51,15 +54,14 @@ export function MoreGamesPanel({ categoryGameList = [] }: { categoryGameList?: r
         index={index}
         onIndex={setIndex}
         renderPage={drawPage}
-        style={styles.pages}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, paddingTop: 5, alignItems: 'center' },
-  tabs: { height: 42, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: AppTheme.COLOR_8 },
+  panel: { flex: 1, paddingTop: ABOVE, alignItems: 'center' },
+  tabs: { height: TABS, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: AppTheme.COLOR_8 },
   tabPlace: { height: 41, alignItems: 'center', justifyContent: 'center' },
   tab: { fontSize: 14, color: AppTheme.COLOR_5 },
   selected: { color: AppTheme.COLOR_3 },
@@ -71,6 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: AppTheme.COLOR_3,
   },
-  pages: { flex: 1 },
-  page: { height: '100%' },
+  page: { height: PANEL_HEIGHT - ABOVE - TABS },
 });
