@@ -16,7 +16,7 @@ interface Props extends Omit<PanelProps, 'onClose' | 'isPortrait'> {
 /** The small bar over a running game: the member drags it aside, opens the game's menu with it, or leaves. */
 export function GameFloatMenu({ size, isLogin, ...panel }: Props) {
   const [isShowBar, setShowBar] = useState(false);
-  const { place, isDragged, handlers } = useBarDrag(size);
+  const { place, isDragged, handlers, unlessMoved } = useBarDrag(size);
   return (
     <>
       {/* The page of the game would take the pointer over as soon as it leaves the bar. */}
@@ -24,7 +24,7 @@ export function GameFloatMenu({ size, isLogin, ...panel }: Props) {
       <View style={[styles.bar, place, dragStyle]} {...handlers}>
         <Pressable
           style={styles.half}
-          onPress={() => (isLogin ? setShowBar(true) : openLogin())}
+          onPress={unlessMoved(() => (isLogin ? setShowBar(true) : openLogin()))}
           role="button"
           aria-label={panel.name}
         >
@@ -32,7 +32,7 @@ export function GameFloatMenu({ size, isLogin, ...panel }: Props) {
         </Pressable>
         <Pressable
           style={styles.half}
-          onPress={panel.onQuit}
+          onPress={unlessMoved(panel.onQuit)}
           role="button"
           aria-label={t('view.local.enterGame.menuView.quit')}
         >

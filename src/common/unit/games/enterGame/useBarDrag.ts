@@ -16,37 +16,47 @@ const within = (value: number, room: number) => Math.min(Math.max(value, 0), Mat
 
 /** Lets a finger move the bar; where it is let go it stays, and never beyond the screen's edge. */
 export function useBarDrag({ width, height }: Size) {
-  const [place, setPlace] = useState(() => ({
+  const room = { left: width - BAR.width, top: height - BAR.height };
+  const [dropped, setDropped] = useState({
+    left: room.left - MARGIN.right,
     top: statusBarHeight + MARGIN.top,
-    left: width - BAR.width - MARGIN.right,
-  }));
-  const [isDragged, setDragged] = useState(false);
-  const now = useRef({ place, width, height });
-  now.current = { place, width, height };
+  });
+  const [dragged, setDragged] = useState<typeof dropped>();
+  // Anew each time: after a turn the last place may lie outside.
+  const resting = { left: within(dropped.left, room.left), top: within(dropped.top, room.top) };
+  const last = useRef({ resting, dragged });
+  last.current = { resting, dragged };
+  const hasMoved = useRef(false);
+
   const [handlers] = useState(() => {
-    let start = place;
-    const end = () => {
-      setDragged(false);
-      setPlace(({ left, top }) => ({
-        left: within(left, now.current.width - BAR.width),
-        top: within(top, now.current.height - BAR.height),
-      }));
+    let start = resting;
+    const drop = () => {
+      if (last.current.dragged) setDropped(last.current.dragged);
+      setDragged(undefined);
     };
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        hasMoved.current = false;
+        return false;
+      },
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         Math.max(Math.abs(dx), Math.abs(dy)) > SLACK,
       onPanResponderGrant: () => {
-        start = now.current.place;
-        setDragged(true);
+        hasMoved.current = true;
+        start = last.current.resting;
       },
-      onPanResponderMove: (_event, { dx, dy }) => setPlace({ left: start.left + dx, top: start.top + dy }),
-      onPanResponderRelease: end,
-      onPanResponderTerminate: end,
+      onPanResponderMove: (_event, { dx, dy }) => setDragged({ left: start.left + dx, top: start.top + dy }),
+      onPanResponderRelease: drop,
+      onPanResponderTerminate: drop,
     }).panHandlers;
   });
-  // After a turn the old place may lie outside.
-  const shown = isDragged
-    ? place
-    : { left: within(place.left, width - BAR.width), top: within(place.top, height - BAR.height) };
-  return { place: shown, isDragged, handlers };
+  return {
+    place: dragged ?? resting,
+    isDragged: Boolean(dragged),
+    handlers,
+    /** A mouse that lets go of the bar clicks on it too. */
+    unlessMoved: (press: () => void) => () => {
+      if (!hasMoved.current) press();
+    },
+  };
 }
