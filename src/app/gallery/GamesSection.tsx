@@ -1,33 +1,31 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import ElectronicGamePage from '@/common/unit/games/lobby/ElectronicGamePage';
+import { categoriesOfMainIndex } from '@/common/unit/home/lobby/prepareCategories';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { setCurrent } from '@/core/line/currentLine';
 import { electronUpdate } from '@/store/actions/electronActions';
-import { useAppDispatch } from '@/store/hooks';
+import { currentStore } from '@/store/currentStore';
+import { SiteScreen } from './SiteScreen';
 
 const CASINO = 2;
 
-/** The games lobby on the site's first provider of electronic games, as the home page opens it. */
-export default function GamesSection() {
-  const dispatch = useAppDispatch();
-  const [ready, setReady] = useState(false);
-  useEffect(() => {
-    // Pictures come from the line, which here is the site that served the page.
-    setCurrent({ currentPreUrl: `${globalThis.location?.origin}/` }, true);
-    const open = async () => {
-      const categories = (await HttpApiMap.origin.getGameList({}))?.data ?? [];
-      const provider = categories.find(({ apiType }) => apiType === CASINO)?.siteApis?.[0];
-      if (!provider) return;
-      await CacheTool.set('gameList', categories);
-      const { apiId, apiTypeId, name, cover = '' } = provider;
-      dispatch(electronUpdate({ apiId, apiTypeId, name, cover, listType: 'simple', parentApiType: CASINO }));
-      setReady(true);
-    };
-    void open();
-  }, [dispatch]);
-  return <View style={styles.page}>{ready ? <ElectronicGamePage /> : null}</View>;
+/** As the home page leaves it to the lobby, with the site's hot games for recommended ones. */
+async function chooseProvider() {
+  const categories = categoriesOfMainIndex((await HttpApiMap.origin.getGameList({}))?.data ?? []);
+  const casino = categories.find(({ apiType }) => apiType === CASINO);
+  const [provider] = casino?.siteApis ?? [];
+  if (!casino || !provider) return;
+  casino.siteGamesRecommend = categories[0]?.gameList?.slice(1);
+  await CacheTool.set('gameList', categories);
+  const { apiId, apiTypeId, name, cover = '' } = provider;
+  const gameSet = { apiId, apiTypeId, name, cover, listType: 'simple', parentApiType: CASINO };
+  currentStore().dispatch(electronUpdate(gameSet));
 }
 
-const styles = StyleSheet.create({ page: { height: 667, marginHorizontal: -12 } });
+/** The games of one provider. */
+export default function GamesSection() {
+  return (
+    <SiteScreen prepare={chooseProvider}>
+      <ElectronicGamePage />
+    </SiteScreen>
+  );
+}

@@ -1,4 +1,4 @@
-import { memo, type ReactElement } from 'react';
+import { Fragment, memo, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CELL_WIDTH, ROW_HEIGHT } from './GameCell';
 
@@ -10,15 +10,13 @@ interface Props<Game> {
 }
 
 function Row<Game>({ games, columns = 4, renderGame }: Props<Game>) {
-  const places = Array.from({ length: columns }, (_, place) => games[place]);
   return (
     <View style={styles.row}>
-      {places.map((game, place) => (
+      {Array.from({ length: columns }, (_, place) => {
+        const game = games[place];
         // biome-ignore lint/suspicious/noArrayIndexKey: a place in the row keeps its number
-        <View key={place} style={styles.place}>
-          {game ? renderGame(game) : null}
-        </View>
-      ))}
+        return <Fragment key={place}>{game ? renderGame(game) : <View style={styles.empty} />}</Fragment>;
+      })}
     </View>
   );
 }
@@ -35,5 +33,5 @@ export const GameRow = memo(
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', height: ROW_HEIGHT },
-  place: { width: CELL_WIDTH },
+  empty: { width: CELL_WIDTH },
 });

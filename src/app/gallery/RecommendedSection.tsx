@@ -1,0 +1,11 @@
+import RecommendGamePage from '@/common/unit/games/recommended/RecommendGamePage';
+import { SiteScreen } from './SiteScreen';
+
+/** The games that the site recommends. */
+export default function RecommendedSection() {
+  return (
+    <SiteScreen>
+      <RecommendGamePage />
+    </SiteScreen>
+  );
+}

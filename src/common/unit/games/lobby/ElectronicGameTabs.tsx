@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { appEvents } from '@/core/events';
+import { AppTheme } from '@/theme/AppTheme';
+import { ElectronicGameHeader } from './ElectronicGameHeader';
+import { ElectronicTabBar } from './ElectronicTabBar';
+import { GamePanel } from './GamePanel';
+import { GameTypePicker } from './GameTypePicker';
+import type { Layout } from './lobbyLook';
+import { useSubPageController } from './SubPageContext';
+
+interface Props {
+  isLogin: boolean;
+  setRecovery: (provider: { 'search.apiId'?: number | string }) => void;
+}
+
+export function ElectronicGameTabs({ isLogin, setRecovery }: Props) {
+  const { tabs, selectedTab, service } = useSubPageController();
+  const [pickerOpen, setPickerOpen] = useState(true);
+  const [layout, setLayout] = useState<Layout>('simple');
+
+  // A visitor who tried a game has left no money there, and may not ask.
+  useEffect(() => (isLogin ? appEvents.on('exit_game', setRecovery) : undefined), [isLogin, setRecovery]);
+
+  return (
+    <View style={[styles.page, gradientFill(AppTheme.NAV_COLORS, 249)]}>
+      <ElectronicGameHeader
+        pickerOpen={pickerOpen}
+        onPicker={setPickerOpen}
+        layout={layout}
+        onLayout={setLayout}
+      />
+      <ElectronicTabBar
+        tabs={tabs}
+        selectedTab={selectedTab}
+        onSelect={(key) => key === selectedTab || service.changeTab(key)}
+      />
+      <View style={[styles.games, gradientFill(AppTheme.MAIN_BG_COLORS, 180)]}>
+        <GamePanel layout={layout} />
+      </View>
+      {pickerOpen ? <GameTypePicker onClose={() => setPickerOpen(false)} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  games: { flex: 1, alignItems: 'center' },
+});

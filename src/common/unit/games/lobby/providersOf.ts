@@ -1,0 +1,19 @@
+import type { ApiTypeEntry, SiteApiEntry } from '@/api/gameTypes';
+import type { GameSet } from '@/store/slices/electron';
+import type { LaunchEntry } from '../launch/LaunchEntry';
+
+type Provider = SiteApiEntry & Pick<LaunchEntry, 'loadGame'>;
+
+const NO_PROVIDER = -1;
+
+/** The providers with a list of games in the category from which the lobby was opened. */
+export function providersOf(
+  categories: readonly ApiTypeEntry[],
+  { parentApiType, apiTypeId }: GameSet,
+): Provider[] {
+  const category = Number(parentApiType) || Number(apiTypeId);
+  const providers: Provider[] = categories.find(({ apiType }) => apiType === category)?.siteApis ?? [];
+  return providers.filter(
+    ({ apiId, loadGame }) => apiId !== NO_PROVIDER && (loadGame === true || loadGame === 1),
+  );
+}
