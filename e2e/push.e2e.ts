@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { afterEach, describe, it, type TestContext } from 'node:test';
+import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
@@ -18,23 +18,16 @@ describe('pushes from the site', { skip }, () => {
 
   const member = () => site.sandbox.state.members.named('demo88') as Member;
   const isHeard = () => site.sandbox.state.pushes.send(member()) > 0;
-  const balance = (page: Page) => page.getByRole('button', { name: '我的' });
+  const balance = (page: Page) => page.getByRole('button', { name: '我的' }).filter({ hasText: '¥' });
 
-  /** A member in the lobby, whose app listens; nothing while the build has no lobby. */
-  async function signedIn(test: TestContext) {
+  /** A member in the lobby, whose app listens. */
+  async function signedIn() {
     site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     const visit = await site.visit();
     const { page } = visit;
-    const noLobby = page.getByText('大厅页面尚未建成');
-    const advert = page.getByRole('button', { name: '关闭' });
-    await noLobby.or(advert).waitFor();
-    if (await noLobby.isVisible()) {
-      test.skip('the lobby is not registered yet');
-      return undefined;
-    }
-    await advert.click();
     const signIn = page.getByRole('button', { name: '登录', exact: true });
-    await signIn.click();
+    // Adverts lie over it by now; the sign-in dialog takes their place.
+    await signIn.first().dispatchEvent('click');
     await page.getByPlaceholder('请输入用户名').fill('demo88');
     await page.getByPlaceholder('请输入密码').fill('demo8888');
     await signIn.last().click();
@@ -45,10 +38,8 @@ describe('pushes from the site', { skip }, () => {
     return visit;
   }
 
-  it('tells of money, and shows the new balance', async (test) => {
-    const visit = await signedIn(test);
-    if (!visit) return;
-    const { page, complaints } = visit;
+  it('tells of money, and shows the new balance', async () => {
+    const { page, complaints } = await signedIn();
     const before = member().balance;
     credit(site.sandbox.state, member(), 8800);
     await page.getByText('+88.00').waitFor();
@@ -57,23 +48,20 @@ describe('pushes from the site', { skip }, () => {
     assert.deepEqual(complaints, []);
   });
 
-  it('arrive once after the line has dropped', async (test) => {
-    const visit = await signedIn(test);
-    if (!visit) return;
+  it('arrive once after the line has dropped', async () => {
+    const { page } = await signedIn();
     site.sandbox.state.pushes.drop();
     await until(() => !isHeard());
     await until(isHeard);
     credit(site.sandbox.state, member(), 8800);
-    const tips = visit.page.getByText('+88.00');
+    const tips = page.getByText('+88.00');
     await tips.first().waitFor();
-    await visit.page.waitForTimeout(500);
+    await page.waitForTimeout(500);
     assert.equal(await tips.count(), 1);
   });
 
-  it('end with the session when the member signs in elsewhere, which says so', async (test) => {
-    const visit = await signedIn(test);
-    if (!visit) return;
-    const { page } = visit;
+  it('end with the session when the member signs in elsewhere, which says so', async () => {
+    const { page } = await signedIn();
     site.sandbox.state.sessions.takeOver(member());
     isHeard();
     await page.getByText('您的账号在其他设备登录').waitFor();
