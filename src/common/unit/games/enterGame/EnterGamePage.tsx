@@ -20,7 +20,12 @@ function EnterGamePage({ store, redux: { user } }: ScreenProps<typeof EnterGameC
   const isFocused = useIsFocused();
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      <GameStage ref={stage} game={game} isGuest={!user.isLogin || Boolean(user.guestPlayer)} />
+      <GameStage
+        ref={stage}
+        game={game}
+        isGuest={!user.isLogin || Boolean(user.guestPlayer)}
+        history={store.history}
+      />
       {size.width ? (
         <GameFloatMenu
           {...game}

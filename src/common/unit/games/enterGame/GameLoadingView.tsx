@@ -41,6 +41,7 @@ export function GameLoadingView({ cover, apiId, progress, isGuest }: Props) {
       </View>
       <View
         style={styles.track}
+        accessible
         role="progressbar"
         aria-valuemin={0}
         aria-valuemax={100}

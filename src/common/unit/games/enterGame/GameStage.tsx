@@ -1,7 +1,9 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useContext, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GameWebView, type GameWebViewHandle } from '@/common/components/gameView/GameWebView';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import type { PageHistory } from '@/common/components/html/showLogin';
 import { t } from '@/core/i18n/i18n';
 import type { EnterGameParams } from '@/core/navigation/routes';
 import { device } from '@/platform/device';
@@ -16,6 +18,8 @@ export interface StageHandle {
 interface Props {
   game: EnterGameParams;
   isGuest: boolean;
+  /** The login page takes the game's place when its page asks for one. */
+  history?: PageHistory;
 }
 
 const WEB = ['http://*', 'https://*'];
@@ -44,25 +48,30 @@ export function GameStage({ ref, ...props }: Props & { ref: Ref<StageHandle> }) 
   );
 }
 
-function Round({ game, isGuest, onRef }: Props & { onRef: (view: GameWebViewHandle) => void }) {
+function Round({ game, isGuest, history, onRef }: Props & { onRef: (view: GameWebViewHandle) => void }) {
   const { gameHtml, gameLink, cover, apiId } = game;
   const { isShown, progress, ...calls } = useLoading();
+  const page = { isScroll: false, originWhitelist: WEB, history, ...calls };
+  const { top, right, bottom, left } = useContext(SafeAreaInsetsContext) ?? {};
   let view = (
     <Text style={styles.failure} role="alert">
       {t('view.container.game.enterGameError')}
     </Text>
   );
   if (gameHtml) {
-    const page = device.platform === 'android' ? { html: gameHtml, baseUrl: '' } : { html: gameHtml };
-    view = <HtmlView isGameHtml isFull isScroll={false} originWhitelist={WEB} staticHtml={page} {...calls} />;
+    const html = device.platform === 'android' ? { html: gameHtml, baseUrl: '' } : { html: gameHtml };
+    view = <HtmlView isGameHtml isFull staticHtml={html} {...page} />;
   } else if (isAddress(gameLink)) {
     view = <GameWebView isGame gameURL={gameLink} onRef={onRef} {...calls} />;
   } else if (gameLink) {
-    view = <HtmlView isGame isScroll={false} originWhitelist={WEB} htmlView={gameLink} {...calls} />;
+    view = <HtmlView isGame htmlView={gameLink} {...page} />;
   }
+  // The view for full addresses makes room for the notch by itself.
+  const hasRoom = !gameHtml && isAddress(gameLink);
+  const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
     <View style={styles.stage}>
-      {view}
+      <View style={[styles.stage, hasRoom ? undefined : room]}>{view}</View>
       {isShown ? <GameLoadingView cover={cover} apiId={apiId} progress={progress} isGuest={isGuest} /> : null}
     </View>
   );
