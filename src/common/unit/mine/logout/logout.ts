@@ -1,0 +1,52 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { createStep } from '@/core/createStep';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { logoutFn } from '@/store/actions/sessionActions';
+import { currentStore } from '@/store/currentStore';
+
+/** Of the device's entries, what outlives every session beside what `credentials` keeps. */
+const KEPT = [
+  ...['lang', 'activity', 'userReadActivity', '_redPacketObj', 'sitesConfig', 'voiceChecked'],
+  ...['showOneTimes', 'AnnounceShowOneTimes', 'AdShowOneTimes'],
+  ...['gameList', 'mainIndex', 'carouse', 'announcement'],
+];
+
+/** And what else does, by the place at which the member signs out. */
+const KEPT_FROM = {
+  drawer: [],
+  mine: ['guestUpgrade'],
+  settings: [
+    ...['showTransferOneTimes', 'hasTryIt', 'liveActivity', 'userReadLiveActivity'],
+    ...['giftEffectChecked', 'rideEffectChecked'],
+  ],
+};
+
+const step = createStep();
+
+/**
+ * Signs the member out at their wish and clears the device of them. Resolves to whether they are out; otherwise
+ * they are still signed in, nothing is lost, and they have been told why. The caller then shows the sign-in page.
+ */
+export async function logout(place: keyof typeof KEPT_FROM): Promise<boolean> {
+  void CacheTool.set('isOpenLogin', '1');
+  if (!(await step(askServer, { accepts: ({ success }) => success }))) return false;
+  appEvents.emit('rn_login_out');
+  AppToast.close(() => AppToast.success(t('view.container.account.logout.exitSuccess'), 1));
+  await CacheTool.clearAll([...KEPT, ...KEPT_FROM[place], ...(await credentials.keysKeptAtLogout())]);
+  await CacheTool.set('isOpenLogin', '1');
+  const { setIsLogin } = await import('@/packages/zafturo/boundary');
+  setIsLogin(false, '');
+  return true;
+}
+
+async function askServer() {
+  let answer: { success: boolean; message?: string } | undefined;
+  const take = (success: boolean) => (message?: string) => {
+    answer = { success, message };
+  };
+  await currentStore().dispatch(logoutFn(take(true), take(false)));
+  return answer;
+}
