@@ -1,14 +1,16 @@
-import { Linking } from 'react-native';
 import type { CustomerService } from '@/api/other';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { openTab } from '@/core/navigation/openTab';
 import { AppToast } from '@/core/overlay/AppToast';
+import { openOutside } from './openOutside';
 
 /** Shows customer service in its tab. */
 export function showServiceTab(): void {
   openTab('customerService');
 }
+
+const fail = () => AppToast.error(t('view.local.common.unCustomer'), 1.5);
 
 /** Leads the member to customer service: inside the app where the site has it so, else to its link. */
 export async function openCustomerService(
@@ -17,10 +19,18 @@ export async function openCustomerService(
 ): Promise<void> {
   const answer = await ask();
   if (answer?.code !== '0') return;
-  const { customerAppUrl, customerUrl, isInlay } = answer.data ?? {};
+  const { isInlay, ...links } = answer.data ?? {};
+  if (isInlay && (links.customerAppUrl || links.customerUrl)) showInside();
+  else await openServicePage(links);
+}
+
+/** Opens customer service outside the app. */
+export async function openServicePage({
+  customerAppUrl,
+  customerUrl,
+}: Partial<CustomerService>): Promise<void> {
   const address = customerAppUrl || customerUrl;
-  const fail = () => AppToast.error(t('view.local.forgotPassword.customerLinkError'), 1.5);
-  if (!address) fail();
-  else if (isInlay) showInside();
-  else await Linking.openURL(address).catch(fail);
+  const isOpen =
+    address && (await openOutside(address, { content: t('view.local.customerService.customer') }));
+  if (!isOpen) fail();
 }

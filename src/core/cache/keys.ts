@@ -97,6 +97,8 @@ export interface CacheKeys {
   isFirstOpenApp: boolean;
   /** The language chosen by hand. */
   languageSelect: string;
+  /** The member wants no balance shown, on any screen; `useHiddenMoney` reads and writes it. */
+  isHiddenMoney: 'true' | 'false' | boolean;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -162,5 +164,6 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   isSetLang: true,
   isFirstOpenApp: true,
   languageSelect: true,
+  isHiddenMoney: true,
   'persist:root': true,
 };

@@ -37,8 +37,6 @@ export async function logout(place: keyof typeof KEPT_FROM): Promise<boolean> {
   AppToast.close(() => AppToast.success(t('view.container.account.logout.exitSuccess'), 1));
   await CacheTool.clearAll([...KEPT, ...KEPT_FROM[place], ...(await credentials.keysKeptAtLogout())]);
   await CacheTool.set('isOpenLogin', '1');
-  const { setIsLogin } = await import('@/packages/zafturo/boundary');
-  setIsLogin(false, '');
   return true;
 }
 

@@ -1,0 +1,17 @@
+import { dayText } from '@/core/siteClock';
+import type { BalanceOutcome } from '@/store/balance';
+import { success } from './success';
+import { warn } from './warn';
+
+const STAYS = 2000;
+
+/** Says how a money action went, and when; the server's own reason stands alone. It goes by itself. */
+export function moneyNotice(
+  { isDone, message }: BalanceOutcome,
+  texts: { done: string; failed: string },
+): void {
+  const now = new Date();
+  const time = `${dayText(now)} ${now.toTimeString().slice(0, 8)}`;
+  const failed = () => (message ? warn(message) : warn(texts.failed, time));
+  setTimeout(isDone ? success(texts.done, time) : failed(), STAYS);
+}
