@@ -1,53 +1,86 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
-import { UIMacro } from '@/core/screenMetrics';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { t } from '@/core/i18n/i18n';
+import { holdBackButton } from '@/platform/backButton';
 import { AppTheme } from '@/theme/AppTheme';
-
-const WIDTH = 250 * UIMacro.WIDTH_PERCENT;
+import { DRAWER_WIDTH, useDrawerMovement } from './useDrawerMovement';
 
 interface DrawerHandle {
-  isOpen: boolean;
   toggleRightDrawer: () => void;
+  closeRightDrawer: () => void;
 }
 
-const Context = createContext<DrawerHandle>({ isOpen: false, toggleRightDrawer: () => undefined });
+const nothing = () => undefined;
+const Context = createContext<DrawerHandle>({ toggleRightDrawer: nothing, closeRightDrawer: nothing });
 
 /** Opens and closes the member's menu, from any screen inside the shell. */
 export const useRightDrawer = () => useContext(Context);
 
+interface Props {
+  content: ReactNode;
+  /** A finger may pull the menu in from the screen's edge, and push it out. */
+  canSwipe: boolean;
+  children: ReactNode;
+}
+
 /** The member's menu comes in from the right, over the tabs; it is drawn while it can be seen. */
-export function RightDrawer({ content, children }: { content: ReactNode; children: ReactNode }) {
-  const [isOpen, setOpen] = useState(false);
-  const [isDrawn, setDrawn] = useState(false);
-  const position = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    if (isOpen) setDrawn(true);
-    Animated.timing(position, { toValue: isOpen ? 1 : 0, duration: 250, useNativeDriver }).start(
-      ({ finished }) => {
-        if (finished && !isOpen) setDrawn(false);
-      },
-    );
-  }, [isOpen, position]);
-  const handle = useMemo(() => ({ isOpen, toggleRightDrawer: () => setOpen((open) => !open) }), [isOpen]);
-  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
+export function RightDrawer({ content, canSwipe, children }: Props) {
+  const { place, isDrawn, move, swipes } = useDrawerMovement();
+  const handle = useMemo(
+    () => ({ toggleRightDrawer: () => move('toggle'), closeRightDrawer: () => move('close') }),
+    [move],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      // Back must neither change the tab nor leave the app by accident.
+      const release = holdBackButton(() => move('close'));
+      return () => {
+        release();
+        move('close');
+      };
+    }, [move]),
+  );
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [DRAWER_WIDTH, 0] });
   return (
     <Context value={handle}>
-      {children}
-      {isDrawn ? (
-        <>
-          <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: position }]}>
-            <Pressable style={styles.fill} onPress={() => setOpen(false)} aria-label="close" />
-          </Animated.View>
-          <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>{content}</Animated.View>
-        </>
-      ) : null}
+      <View style={styles.fill} {...(canSwipe && swipes)}>
+        {children}
+        {isDrawn ? (
+          <>
+            <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: place }]}>
+              <Pressable
+                style={styles.fill}
+                onPress={handle.closeRightDrawer}
+                role="button"
+                aria-label={t('view.local.lineDetection.close')}
+              />
+            </Animated.View>
+            <Animated.View
+              style={[styles.panel, { transform: [{ translateX }] }]}
+              role="dialog"
+              aria-modal
+              aria-label={t('view.local.home.my')}
+            >
+              {content}
+            </Animated.View>
+          </>
+        ) : null}
+      </View>
     </Context>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { backgroundColor: AppTheme.HEADER_RIGHT_BG_COLOR },
   fill: { flex: 1 },
-  panel: { position: 'absolute', top: 0, bottom: 0, right: 0, width: WIDTH },
+  shade: { backgroundColor: AppTheme.HEADER_RIGHT_BG_COLOR },
+  panel: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: DRAWER_WIDTH,
+    ...gradientFill(AppTheme.COLOR_1, 224),
+  },
 });

@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useFocusEffect } from '@react-navigation/native';
-import { lazy, Suspense, useCallback } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { lazy, Suspense, useState } from 'react';
 import type { TabRoutes } from '@/core/navigation/openTab';
-import { holdBackButton } from '@/platform/backButton';
+import type { MainRoutes } from '@/core/navigation/routes';
+import { device } from '@/platform/device';
 import { MainTabBar } from './MainTabBar';
 import { RightDrawer } from './RightDrawer';
 import { tabNames, tabs } from './tabs';
@@ -10,26 +11,35 @@ import { tabNames, tabs } from './tabs';
 const Tab = createBottomTabNavigator<TabRoutes>();
 const DrawerContent = lazy(() => import('../drawer/DrawerContent'));
 
+const menu = (
+  <Suspense fallback={null}>
+    <DrawerContent />
+  </Suspense>
+);
+
 /** What the member sees after the start: the tabs, and the menu beside them. A tab lives once it was shown. */
 export default function Shell() {
-  // Back must neither change the tab nor leave the app by accident.
-  useFocusEffect(useCallback(() => holdBackButton(() => undefined), []));
-  const menu = (
-    <Suspense fallback={null}>
-      <DrawerContent />
-    </Suspense>
-  );
+  const { params } = useRoute<RouteProp<MainRoutes, 'drawer'>>();
+  const [isHome, setHome] = useState(true);
   return (
-    <RightDrawer content={menu}>
+    // On Android a swipe from the edge means "back".
+    <RightDrawer content={menu} canSwipe={device.platform === 'ios' && isHome}>
       <Tab.Navigator
         initialRouteName="home"
         backBehavior="none"
         screenOptions={{ headerShown: false, lazy: true }}
+        screenListeners={{ state: ({ data }) => setHome(data.state.index === 0) }}
         tabBar={(props) => <MainTabBar {...props} />}
         screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
       >
         {tabNames.map((name) => (
-          <Tab.Screen key={name} name={name} component={tabs[name].screen} />
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={tabs[name].screen}
+            // The lobby reads there how it was opened.
+            initialParams={name === 'home' ? params : undefined}
+          />
         ))}
       </Tab.Navigator>
     </RightDrawer>

@@ -1,0 +1,86 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { moneyNotice } from '@/common/components/modal/moneyNotice';
+import { TurningIcon } from '@/common/components/TurningIcon';
+import { i18n, t } from '@/core/i18n/i18n';
+import { openSaving } from '@/core/navigation/openSaving';
+import { UIMacro } from '@/core/screenMetrics';
+import { playMusic } from '@/core/sound/playSound';
+import { balance } from '@/store/balance';
+import { useRightDrawer } from '../shell/RightDrawer';
+import { drawerLook } from './drawerLook';
+
+/** The two ways to money in the main wallet: pay in, or collect it from the games. */
+export function DrawerActions() {
+  const { closeRightDrawer } = useRightDrawer();
+  const [isRecycling, setRecycling] = useState(false);
+  const isBusy = useRef(false);
+
+  const deposit = () => {
+    closeRightDrawer();
+    openSaving();
+  };
+  const recycle = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setRecycling(true);
+    const outcome = await balance.recycle();
+    isBusy.current = false;
+    setRecycling(false);
+    if (outcome.isDone) void playMusic('saving');
+    moneyNotice(outcome, {
+      done: t('view.container.drawer.recyclingSuccess'),
+      failed: t('view.container.drawer.recoveryFailure'),
+    });
+  };
+  return (
+    <View style={[styles.bar, { paddingHorizontal: i18n.language === 'zh-CN' ? 20 : 14 }]}>
+      <Action text={t('view.local.home.rightSidebar.deposit')} onPress={deposit}>
+        <Image source={require('@/images/drawer/cash.webp')} style={styles.icon} />
+      </Action>
+      <Action text={t('view.local.home.rightSidebar.oneKeyRecycling')} onPress={() => void recycle()}>
+        <TurningIcon
+          source={require('@/images/drawer/refresh.webp')}
+          style={styles.icon}
+          isTurning={isRecycling}
+        />
+      </Action>
+    </View>
+  );
+}
+
+function Action({ text, onPress, children }: { text: string; onPress: () => void; children: ReactNode }) {
+  const press = () => {
+    void playMusic();
+    onPress();
+  };
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      onPress={press}
+      hitSlop={{ top: 5, bottom: 5 }}
+      role="button"
+    >
+      {children}
+      <Text style={styles.text} numberOfLines={3}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minWidth: 215 * UIMacro.WIDTH_PERCENT,
+    minHeight: 35,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 8,
+    borderRadius: 18,
+    backgroundColor: drawerLook.button,
+  },
+  action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pressed: { opacity: 0.7 },
+  icon: { width: 18, height: 18, tintColor: drawerLook.text },
+  text: { flexShrink: 1, fontSize: 13, color: drawerLook.text },
+});
