@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     height: 139,
     marginBottom: 20,
     borderRadius: 10,
-    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    backgroundColor: 'rgba(255, 255, 255, 0.96)',
   },
   name: { marginTop: 14, paddingHorizontal: 16, fontSize: 16, textAlign: 'center', color: '#333' },
   items: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
