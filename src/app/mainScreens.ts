@@ -7,6 +7,7 @@ import type { MainRoutes } from '@/core/navigation/routes';
 const loaders = {
   drawer: () => import('@/common/unit/home/shell/Shell'),
   openLink: () => import('@/common/unit/home/OpenLinkPage'),
+  customerServicePage: () => import('@/common/unit/home/service/CustomerServicePage'),
   ...accountRoutes,
   ...securityRoutes,
   ...gameRoutes,
@@ -35,6 +36,6 @@ export const notBuilt = [
   ],
   ...['RakeBackRecord', 'PromotionPage', 'applyDiscount', 'Task', 'GiftPackExchange', 'BindJackpotApply'],
   ...['Roulette', 'depositDetail', 'audit', 'rechargeCenter', 'jumpWebview', 'promotionDetails'],
-  ...['promotionActivity', 'task', 'giftPackExchange', 'bindJackpotApply', 'roulette', 'customerServicePage'],
+  ...['promotionActivity', 'task', 'giftPackExchange', 'bindJackpotApply', 'roulette'],
   ...['recommendGame', 'professor', 'program', 'informationDetails', 'allGods', 'mainAnchor', 'moreAnchor'],
 ].filter((name) => !(name in loaders)) as (keyof MainRoutes)[];

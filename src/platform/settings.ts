@@ -11,6 +11,8 @@ export const settings = {
   httpDns: list(process.env.EXPO_PUBLIC_HTTPDNS),
   /** Answers the device's public address as plain text; support staff ask for it. */
   publicIpUrl: process.env.EXPO_PUBLIC_PUBLIC_IP_URL ?? '',
+  /** Answers the place of that address as a script, `var … = {"cname": "…"};`. */
+  placeOfIpUrl: process.env.EXPO_PUBLIC_PLACE_OF_IP_URL ?? '',
   /** The line of debug mode: an address and the site's domain there. */
   debugLineIp: process.env.EXPO_PUBLIC_DEBUG_LINE_IP ?? '127.0.0.1',
   debugLineHost: process.env.EXPO_PUBLIC_DEBUG_LINE_HOST ?? 'localhost',

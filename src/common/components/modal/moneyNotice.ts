@@ -1,4 +1,4 @@
-import { dayText } from '@/core/siteClock';
+import { localTime } from '@/common/tools/localTime';
 import type { BalanceOutcome } from '@/store/balance';
 import { success } from './success';
 import { warn } from './warn';
@@ -10,8 +10,7 @@ export function moneyNotice(
   { isDone, message }: BalanceOutcome,
   texts: { done: string; failed: string },
 ): void {
-  const now = new Date();
-  const time = `${dayText(now)} ${now.toTimeString().slice(0, 8)}`;
+  const time = localTime();
   const failed = () => (message ? warn(message) : warn(texts.failed, time));
   setTimeout(isDone ? success(texts.done, time) : failed(), STAYS);
 }

@@ -4,6 +4,7 @@ import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/core/events';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { latestWins } from '@/core/latestWins';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import { UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
@@ -37,6 +38,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   useLanguage();
   const insets = useSafeAreaInsets();
   const showSquare = useAppSelector(({ config }) => Boolean(config.showSquare));
+  const [pressed] = useState(latestWins);
   const [selected, setSelected] = useState(state.index);
   useEffect(() => setSelected(state.index), [state.index]);
   useEffect(
@@ -49,7 +51,9 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   );
 
   const press = async (name: keyof TabRoutes) => {
-    if (!(await pressTab(name))) return;
+    const isLatest = pressed();
+    // A site that is slow to say where its customer service is must not pull the member back there.
+    if (!(await pressTab(name)) || !isLatest()) return;
     setSelected(tabNames.indexOf(name));
     const isShown = state.routes[state.index]?.name === name;
     if (name === 'promotion') navigation.navigate(name, { hasHeader: false });

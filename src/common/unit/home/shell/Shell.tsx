@@ -6,7 +6,8 @@ import type { MainRoutes } from '@/core/navigation/routes';
 import { device } from '@/platform/device';
 import { MainTabBar } from './MainTabBar';
 import { RightDrawer } from './RightDrawer';
-import { tabNames, tabs } from './tabs';
+import { tabScreens } from './tabScreens';
+import { tabNames } from './tabs';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
 const DrawerContent = lazy(() => import('../drawer/DrawerContent'));
@@ -36,7 +37,7 @@ export default function Shell() {
           <Tab.Screen
             key={name}
             name={name}
-            component={tabs[name].screen}
+            component={tabScreens[name]}
             // The lobby reads there how it was opened.
             initialParams={name === 'home' ? params : undefined}
           />

@@ -1,10 +1,10 @@
-import { Linking } from 'react-native';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import type { CustomerService } from '@/api/other';
+import { openServicePage } from '@/common/tools/openCustomerService';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
-import { t } from '@/core/i18n/i18n';
+import type { ApiEnvelope } from '@/core/http/types';
 import type { TabRoutes } from '@/core/navigation/openTab';
-import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
@@ -27,10 +27,9 @@ export async function pressTab(name: keyof TabRoutes): Promise<boolean> {
 
 /** Some sites have their customer service on a page of its own, outside the app. */
 async function isServiceInside(): Promise<boolean> {
-  const { data } = (await HttpApiMap.other.getCustomerService()) ?? {};
-  if (!data || data.isInlay) return Boolean(data);
-  const address = data.customerAppUrl || data.customerUrl;
-  if (address) await Linking.openURL(address).catch(() => undefined);
-  else AppToast.error(t('view.local.common.unCustomer'), 1.5);
-  return false;
+  // A browser lets a page open only right after the press: the lobby has asked the site in good time.
+  const known = (await CacheTool.getData('customUrl')) as ApiEnvelope<CustomerService> | null;
+  const { data } = known ?? (await HttpApiMap.other.getCustomerService()) ?? {};
+  if (data && !data.isInlay) await openServicePage(data);
+  return Boolean(data?.isInlay);
 }

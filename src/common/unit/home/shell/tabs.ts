@@ -1,13 +1,9 @@
-import type { ComponentType } from 'react';
-import { NotBuiltPage } from '@/common/components/NotBuiltPage';
 import { t } from '@/core/i18n/i18n';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import { AppTheme } from '@/theme/AppTheme';
 import type { Picture } from '@/theme/themeValues';
-import { HomePage } from '../lobby/HomePage';
 
 interface Tab {
-  screen: ComponentType;
   label: (showSquare: boolean) => string;
   /** Resting and selected. */
   icons: (showSquare: boolean) => [Picture | undefined, Picture | undefined];
@@ -18,10 +14,9 @@ const always = (resting?: Picture, selected?: Picture) => (): [Picture | undefin
   selected,
 ];
 
-/** The tabs in their order. Sites with a square call the lobby their game page. */
+/** How the tabs look in the bar, in their order. Sites with a square call the lobby their game page. */
 export const tabs: Record<keyof TabRoutes, Tab> = {
   home: {
-    screen: HomePage as ComponentType,
     label: (showSquare) => t(showSquare ? 'view.local.home.gamePage' : 'view.local.home.homePage'),
     icons: (showSquare) =>
       showSquare
@@ -29,27 +24,22 @@ export const tabs: Record<keyof TabRoutes, Tab> = {
         : [AppTheme.TABBAR_HOME_ICON, AppTheme.TABBAR_HOME_SELECTED_ICON],
   },
   info: {
-    screen: NotBuiltPage,
     label: () => t('view.local.home.square'),
     icons: always(AppTheme.TABBAR_SQUARE_ICON, AppTheme.TABBAR_SQUARE_SELECTED_ICON),
   },
   saving: {
-    screen: NotBuiltPage,
     label: () => t('view.local.home.deposit'),
     icons: always(AppTheme.TABBAR_DEPOSIT_ICON, AppTheme.TABBAR_DEPOSIT_SELECTED_ICON),
   },
   promotion: {
-    screen: NotBuiltPage,
     label: () => t('view.local.home.preferential'),
     icons: always(AppTheme.TABBAR_PROMO_ICON, AppTheme.TABBAR_PROMO_SELECTED_ICON),
   },
   customerService: {
-    screen: NotBuiltPage,
     label: () => t('view.local.home.service'),
     icons: always(AppTheme.TABBAR_SERVICE_ICON, AppTheme.TABBAR_SERVICE_SELECTED_ICON),
   },
   mine: {
-    screen: NotBuiltPage,
     label: () => t('view.local.home.my'),
     icons: always(AppTheme.TABBAR_MINE_ICON, AppTheme.TABBAR_MINE_SELECTED_ICON),
   },

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { FullModal } from '@/common/components/modal/FullModal';
+import { saveImage } from '@/common/device/saveImage';
+import { localTime } from '@/common/tools/localTime';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { UIMacro } from '@/core/screenMetrics';
+import { device } from '@/platform/device';
+import { captureScreen } from '@/platform/screenshot';
+import { installedUpdateLabel } from '@/platform/updates';
+import { AppTheme } from '@/theme/AppTheme';
+import type { PublicAddress } from './askPublicAddress';
+
+interface Props extends PublicAddress {
+  username: string;
+  onClose: () => void;
+}
+
+/** What support needs to know of the member's phone, and a button that keeps a picture of it. */
+export default function ServiceDeviceInfo({ username, ip, place, onClose }: Props) {
+  const [update, setUpdate] = useState('');
+  const [openedAt] = useState(localTime);
+  useEffect(() => {
+    void installedUpdateLabel()
+      .catch(() => undefined)
+      .then((label = '') => setUpdate(label.replace(/^v/, '.')));
+  }, []);
+
+  const rows = [
+    ...(username ? [t('view.local.customerService.account')(username)] : []),
+    t('view.local.customerService.loginIP')(place, ip),
+    t('view.local.customerService.phoneModel')(device.model),
+    // A browser doesn't tell.
+    ...(device.systemVersion
+      ? [t('view.local.customerService.phoneSystemVersion')(device.systemVersion)]
+      : []),
+    t('view.local.customerService.appVersion')(device.appVersion, update),
+    t('view.local.customerService.currentTime')(openedAt),
+  ];
+  const capture = () =>
+    captureScreen().then(
+      (picture) => saveImage(`data:image/png;base64,${picture}`),
+      () => AppToast.error(t('view.local.common.saveImage.fail')),
+    );
+  return (
+    <FullModal title={t('view.local.customerService.deviceInformation')} onClose={onClose}>
+      <View style={styles.card}>
+        {rows.map((row, index) => (
+          <View key={row} style={[styles.row, index > 0 && styles.line]}>
+            <Text style={styles.text} numberOfLines={2}>
+              {row}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Pressable
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={() => void capture()}
+        role="button"
+      >
+        <Text style={styles.label}>{t('view.local.customerService.screenCapture')}</Text>
+      </Pressable>
+    </FullModal>
+  );
+}
+
+const [start, end = start] = AppTheme.BUTTON_LINEAR_BG_COLOR ?? [];
+const fill =
+  AppTheme.BUTTON_LINEAR_USE && start && end
+    ? gradientFill([start, end])
+    : { backgroundColor: AppTheme.PRIMARY_BTN };
+
+const styles = StyleSheet.create({
+  card: { margin: 15, paddingHorizontal: 15, borderRadius: 8, backgroundColor: AppTheme.SECTION_COLOR },
+  row: { minHeight: 45, justifyContent: 'center' },
+  line: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
+  text: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  button: {
+    width: UIMacro.SCREEN_WIDTH - 30,
+    height: 41,
+    marginHorizontal: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
+    ...fill,
+  },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: 16, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { NavHeader } from '@/common/components/header/NavHeader';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+
+interface Props {
+  hasBack: boolean;
+  /** Shows what support needs to know of the phone. */
+  onInfo?: () => void;
+}
+
+export function ServiceHeader({ hasBack, onInfo }: Props) {
+  return (
+    <NavHeader backButton={hasBack}>
+      <Text style={styles.title} numberOfLines={1} role="heading">
+        {t('view.local.customerService.customer')}
+      </Text>
+      {onInfo ? (
+        <Pressable
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={onInfo}
+          hitSlop={10}
+          role="button"
+        >
+          <Text style={styles.label} numberOfLines={2}>
+            {t('view.local.customerService.deviceInformation')}
+          </Text>
+        </Pressable>
+      ) : null}
+    </NavHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  button: {
+    position: 'absolute',
+    right: 0,
+    maxWidth: 90,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: AppTheme.HEADER_TXT_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: 11, lineHeight: 14, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+});
