@@ -1,8 +1,9 @@
-import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+import type { ImageContentFit, ImageProps } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { lineHeaders } from '@/core/line/lineHeaders';
 import { UriTool } from '@/core/line/UriTool';
+import { Picture } from '@/platform/picture';
 import { pictureSource } from '@/platform/pictureSource';
 
 const FITS = {
@@ -29,7 +30,7 @@ interface Props extends Omit<ImageProps, 'source' | 'style' | 'placeholder' | 'c
 /** A picture of the site's server, or of any other. */
 export function RemoteImage(props: Props) {
   // Another address is another picture: it starts without the last one's outcome.
-  return <Picture key={props.uri} {...props} />;
+  return <Loaded key={props.uri} {...props} />;
 }
 
 function addressed(uri: string) {
@@ -37,7 +38,7 @@ function addressed(uri: string) {
   return pictureSource(address, lineHeaders(address));
 }
 
-function Picture({
+function Loaded({
   uri,
   style,
   resizeMode = 'stretch',
@@ -54,14 +55,15 @@ function Picture({
   const failed = state === 'failed';
   return (
     <View style={[styles.box, style, failed && defaultImageStyle]}>
-      <Image
+      <Picture
         {...rest}
         style={StyleSheet.absoluteFill}
         source={failed ? defaultImage : source}
         contentFit={FITS[resizeMode]}
         onLoad={(event) => {
           if (failed) return;
-          setState('shown');
+          // Pages full of pictures would be drawn twice over.
+          if (placeholder) setState('shown');
           onLoad?.(event);
         }}
         onError={(event) => {
@@ -70,7 +72,7 @@ function Picture({
         }}
       />
       {state === 'loading' && placeholder ? (
-        <Image
+        <Picture
           style={[styles.placeholder, defaultImageStyle]}
           source={defaultImage}
           contentFit={FITS[resizeMode]}

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, use, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewportContext } from './Viewport';
-import { visibleRows } from './visibleRows';
+import { rowsAtOnce, visibleRows } from './visibleRows';
 
 interface Props {
   count: number;
@@ -24,10 +24,12 @@ export function LongList({ count, rowHeight, renderRow }: Props) {
     const content = viewport.content.current;
     if (content) list.current?.measureLayout(content, (_left, top) => setStart(top));
   };
+  // A row that has left at one end comes in again at the other, as another.
+  const atOnce = rowsAtOnce(viewport.height, rowHeight);
   return (
     <View ref={list} style={{ height: count * rowHeight }} onLayout={findStart}>
       {Array.from({ length: end - first }, (_, place) => first + place).map((row) => (
-        <View key={row} style={[styles.row, { top: row * rowHeight }]}>
+        <View key={row % atOnce} style={[styles.row, { top: row * rowHeight }]}>
           {renderRow(row)}
         </View>
       ))}

@@ -8,10 +8,15 @@ interface Rows {
   start?: number;
 }
 
+/** How many rows are drawn at most. */
+export const rowsAtOnce = (viewHeight: number, rowHeight: number) =>
+  Math.ceil(viewHeight / rowHeight) + 1 + 2 * AHEAD;
+
 /** The first row to draw, and the one after the last. */
 export function visibleRows(view: { top: number; height: number }, { count, height, start }: Rows) {
-  const ahead = start === undefined ? 0 : AHEAD;
-  const rowAt = (place: number) => Math.floor((place - (start ?? 0)) / height);
   const within = (row: number) => Math.min(Math.max(row, 0), count);
-  return [within(rowAt(view.top) - ahead), within(rowAt(view.top + view.height) + 1 + ahead)] as const;
+  // Something else stands above them: half a screen is enough to begin with.
+  if (start === undefined) return [0, within(Math.ceil(view.height / 2 / height))] as const;
+  const first = Math.floor((view.top - start) / height) - AHEAD;
+  return [within(first), within(first + rowsAtOnce(view.height, height))] as const;
 }

@@ -49,8 +49,8 @@ export function Pager({
 
   useLayoutEffect(() => {
     const from = place.current;
-    if (from === index) return;
     place.current = index;
+    if (from === index || (from === undefined && index === 0)) return;
     const slides = from !== undefined && Math.abs(index - from) === 1;
     if (slides) setMoving(true);
     view.current?.scrollTo({ x: index * width, animated: slides });

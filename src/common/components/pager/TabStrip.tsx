@@ -11,22 +11,18 @@ interface Props {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-interface Place {
-  x: number;
-  width: number;
-}
-
 /** Tabs in a row. Where they don't all fit, the row moves so that the selected one stands in its middle. */
 export function TabStrip({ count, index, onIndex, renderTab, tabStyle, style, contentStyle }: Props) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useRef(0);
-  const places = useRef<Place[]>([]);
+  const length = useRef(0);
   useEffect(() => {
-    const place = places.current[index];
-    if (place) {
-      row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width.current) / 2), animated: true });
+    // Tabs are about equally wide: to measure each would cost more than the difference is worth.
+    const middle = ((index + 0.5) / count) * length.current;
+    if (length.current > width.current) {
+      row.current?.scrollTo({ x: Math.max(0, middle - width.current / 2), animated: true });
     }
-  }, [index]);
+  }, [index, count]);
   return (
     <ScrollView
       ref={row}
@@ -37,6 +33,9 @@ export function TabStrip({ count, index, onIndex, renderTab, tabStyle, style, co
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
       }}
+      onContentSizeChange={(contentWidth) => {
+        length.current = contentWidth;
+      }}
       role="tablist"
     >
       {Array.from({ length: count }, (_, tab) => (
@@ -45,9 +44,6 @@ export function TabStrip({ count, index, onIndex, renderTab, tabStyle, style, co
           key={tab}
           style={tabStyle}
           onPress={() => onIndex(tab)}
-          onLayout={({ nativeEvent }) => {
-            places.current[tab] = nativeEvent.layout;
-          }}
           role="tab"
           aria-selected={tab === index}
         >
