@@ -4,7 +4,7 @@ import { notToday } from '@/common/tools/notToday';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { usePopup } from '../popups/usePopup';
 import { AnnounceModal } from './AnnounceModal';
-import type { HomePageStore } from './HomePageContext';
+import type { HomePageStore } from './homeData';
 
 /** The marks of a sign-in are written while it ends. */
 const MARKED_AFTER = 200;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { LongPage } from '@/common/components/longPage/LongPage';
@@ -18,16 +18,16 @@ import { HomeGameArea } from './HomeGameArea';
 import { HomeLoadingView } from './HomeLoadingView';
 import { HomeNews } from './HomeNews';
 import { HomeNoticeBar } from './HomeNoticeBar';
-import { HomePageContext } from './HomePageContext';
 import { HomePageHelper } from './HomePageHelper';
 import { BUTTON_HEIGHT, MoreGames } from './MoreGames';
+import { NoGames } from './NoGames';
 import { useLobby } from './useLobby';
 import { usePromotions } from './usePromotions';
 
 type Props = ScreenProps<typeof HomePageContainer>;
 
 function HomePageView({ store, redux: { config } }: Props) {
-  const { history, isLogin, language, onRefresh, getAnnouncement, getHomePageDataNew } = store;
+  const { history, isLogin, onRefresh, getAnnouncement } = store;
   const { toggleRightDrawer } = useRightDrawer();
   const { useOlderApi, timezone } = config;
   const { site, categories, matches, isLoading, load } = useLobby(store);
@@ -45,14 +45,6 @@ function HomePageView({ store, redux: { config } }: Props) {
     if (isLogin) void CacheTool.set('timezone', timezone);
   }, [isLogin, timezone]);
   useEffect(() => void load(isLogin, useOlderApi), [load, isLogin, useOlderApi]);
-
-  // The texts that the site has written come in the language in which they were asked for.
-  const spoken = useRef(language);
-  useEffect(() => {
-    if (spoken.current === language) return;
-    spoken.current = language;
-    void getHomePageDataNew().then(() => load(isLogin, useOlderApi));
-  }, [language, getHomePageDataNew, load, isLogin, useOlderApi]);
 
   const refresh = async () => {
     setRefreshing(true);
@@ -73,37 +65,40 @@ function HomePageView({ store, redux: { config } }: Props) {
   );
   const hasMore = isLogin && categories[index]?.apiType === Category.casino;
   const select = useCallback((next: number) => setChosen(categories[next]?.apiType), [categories]);
-  const shared = useMemo(() => ({ ...store, helper: HomePageHelper }), [store]);
   return (
-    <HomePageContext value={shared}>
-      <View style={styles.page}>
-        {site ? (
-          <>
-            <HomeHeader logoUrl={site.logoUrl} onMenu={toggleRightDrawer} />
-            <LongPage
-              contentContainerStyle={[styles.content, hasMore && styles.aboveButton]}
-              refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-            >
-              <HomeBanner banner={site.banner === undefined ? NONE : site.banner} />
-              <HomeNoticeBar announcement={site.announcement} timezone={timezone} />
-              {isLoading && !categories.length ? (
-                <HomeLoadingView />
-              ) : (
-                <HomeGameArea
-                  siteApiRelation={categories}
-                  recommendList={matches}
-                  index={index}
-                  onIndex={select}
-                />
-              )}
-            </LongPage>
-            {hasMore ? <MoreGames history={history} /> : null}
-          </>
-        ) : null}
-        <HomeNews isLogin={isLogin} getAnnouncement={getAnnouncement} timezone={timezone} />
-        <HomePopups adverts={site?.phoneDialog} isNewGuest={history.state.params.showRiskWarning} />
-      </View>
-    </HomePageContext>
+    <View style={styles.page}>
+      {site ? (
+        <>
+          <HomeHeader logoUrl={site.logoUrl} onMenu={toggleRightDrawer} />
+          <LongPage
+            contentContainerStyle={[styles.content, hasMore && styles.aboveButton]}
+            refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+          >
+            <HomeBanner banner={site.banner === undefined ? NONE : site.banner} />
+            <HomeNoticeBar announcement={site.announcement} timezone={timezone} />
+            {categories.length ? (
+              <HomeGameArea
+                siteApiRelation={categories}
+                recommendList={matches}
+                index={index}
+                onIndex={select}
+              />
+            ) : isLoading ? (
+              <HomeLoadingView />
+            ) : (
+              <NoGames reason="failed" onRetry={() => void load(isLogin, useOlderApi)} />
+            )}
+          </LongPage>
+          {hasMore ? <MoreGames history={history} /> : null}
+        </>
+      ) : null}
+      <HomeNews isLogin={isLogin} getAnnouncement={getAnnouncement} timezone={timezone} />
+      <HomePopups
+        adverts={site?.phoneDialog}
+        isNewGuest={history.state.params.showRiskWarning}
+        isRefreshing={isRefreshing}
+      />
+    </View>
   );
 }
 

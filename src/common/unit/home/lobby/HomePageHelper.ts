@@ -5,8 +5,7 @@ import type { History } from '@/containers/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
-import { recovery } from '@/store/actions/fundActions';
-import { getUserInfo } from '@/store/actions/userActions';
+import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
@@ -26,7 +25,7 @@ export const HomePageHelper = {
     HomePageHelper.unmountPage();
     ends = [
       watchGestureLock(),
-      appEvents.on('exit_game', () => void collectMoney()),
+      appEvents.on('exit_game', collectMoney),
       appEvents.on('close_sound', () => void silence()),
     ];
     setTimeout(playWelcome, WELCOME_AFTER, 'home');
@@ -34,6 +33,8 @@ export const HomePageHelper = {
     checkForUpdate().catch(() => undefined);
     if (history.state.params.shouldLogin !== false) void signInAgain();
     if (!AppTheme.ISOWNECUSTOMER) void keepCustomerService();
+    const { isLogin, guestPlayer } = currentStore().getState().user;
+    if (isLogin && guestPlayer) appEvents.emit('homePageType', { type: 'RiskWarning', toggle: true });
   },
 
   unmountPage(): void {
@@ -54,9 +55,8 @@ async function signInAgain(): Promise<void> {
 }
 
 /** The member has left a game: what is still there comes back into the main wallet. Visitors leave nothing. */
-async function collectMoney(): Promise<void> {
-  const { dispatch, getState } = currentStore();
-  if (getState().user.isLogin) await dispatch(recovery({}, () => void dispatch(getUserInfo())));
+function collectMoney(): void {
+  if (currentStore().getState().user.isLogin) void balance.recycle();
 }
 
 async function silence(): Promise<void> {

@@ -31,7 +31,7 @@ export function MoreGamesPanel({ categoryGameList = [] }: { categoryGameList?: r
   };
   const drawPage = (at: number) => {
     const games = categoryGameList[at]?.tagData ?? [];
-    if (!games.length) return <NoGames isFavourites={at === 0} />;
+    if (!games.length) return <NoGames reason={at === 0 ? 'noFavourites' : 'empty'} />;
     return (
       <LongPage style={styles.page}>
         <HomeGameGrid data={games} isShowIcon />

@@ -1,22 +1,33 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 
+const reasons = {
+  empty: { picture: 'noGame', text: 'view.local.game.noGames' },
+  noFavourites: { picture: 'noLike', text: 'view.local.mineFavorites.collectYourFavoriteGames' },
+  failed: { picture: 'disconnect', text: 'view.local.home.pleaseClickRetry' },
+} as const;
+
+interface Props {
+  reason?: keyof typeof reasons;
+  /** Asks for them once more. */
+  onRetry?: () => void;
+}
+
 /** Stands in place of games where there are none. */
-export function NoGames({ isFavourites = false }: { isFavourites?: boolean }) {
-  const { isCommonSport, noLike, lm_noLike, noGame, lm_noGame } = useEmptyImages();
-  const picture = isFavourites
-    ? {
-        source: isCommonSport ? lm_noLike : noLike,
-        text: t('view.local.mineFavorites.collectYourFavoriteGames'),
-      }
-    : { source: isCommonSport ? lm_noGame : noGame, text: t('view.local.game.noGames') };
+export function NoGames({ reason = 'empty', onRetry }: Props) {
+  const pictures = useEmptyImages();
+  const { picture, text } = reasons[reason];
   return (
-    <View style={styles.place}>
-      <Image source={picture.source} style={styles.picture} resizeMode="contain" />
-      <Text style={styles.text}>{picture.text}</Text>
-    </View>
+    <Pressable style={styles.place} onPress={onRetry} disabled={!onRetry} role={onRetry && 'button'}>
+      <Image
+        source={pictures[pictures.isCommonSport ? (`lm_${picture}` as const) : picture]}
+        style={styles.picture}
+        resizeMode="contain"
+      />
+      <Text style={styles.text}>{t(text)}</Text>
+    </Pressable>
   );
 }
 

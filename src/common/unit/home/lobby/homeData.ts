@@ -1,8 +1,12 @@
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import type { Announcement, Banner } from '@/api/origin';
 import type { MainIndexData } from '@/api/types';
+import type { ScreenProps } from '@/containers/createContainer';
+import type { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import type { ApiEnvelope } from '@/core/http/types';
+
+export type HomePageStore = ScreenProps<typeof HomePageContainer>['store'];
 
 /** What the site tells of itself on its home page. */
 export interface HomeData extends MainIndexData {

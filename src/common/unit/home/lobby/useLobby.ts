@@ -2,8 +2,7 @@ import { useCallback, useState } from 'react';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { latestWins } from '@/core/latestWins';
-import type { HomePageStore } from './HomePageContext';
-import { type HomeData, joinMatches, readCategories, readHomeData } from './homeData';
+import { type HomeData, type HomePageStore, joinMatches, readCategories, readHomeData } from './homeData';
 import { categoriesFor, categoriesOfMainIndex } from './prepareCategories';
 
 interface Lobby {
@@ -16,11 +15,13 @@ interface Lobby {
 
 type Calls = Pick<HomePageStore, 'gameList' | 'getSportRecommended' | 'getEsportRecommended'>;
 
-const alike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+/** What says the same is not drawn again. */
+const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
+  shown.length === next.length && JSON.stringify(shown) === JSON.stringify(next) ? shown : next;
 
 /**
- * What the lobby shows. It begins with what the device has kept; what the site answers then takes its place, where
- * it is any different.
+ * What the lobby shows: at first what the device has kept, so that it is there at once, then what the site answers.
+ * Of several loads under way only the last one counts.
  */
 export function useLobby({ gameList, getSportRecommended, getEsportRecommended }: Calls) {
   const [lobby, setLobby] = useState<Lobby>({ categories: [], matches: [], isLoading: true });
@@ -32,34 +33,33 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       const show = (part: Partial<Lobby>) => {
         if (isLatest()) setLobby((shown) => ({ ...shown, ...part }));
       };
-      const showCategories = (categories: readonly ApiTypeEntry[]) => {
-        if (!isLatest()) return;
-        setLobby((shown) => ({
-          ...shown,
-          categories: alike(shown.categories, categories) ? shown.categories : categories,
-          isLoading: false,
-        }));
+      const showCategories = (next: readonly ApiTypeEntry[]) => {
+        if (isLatest()) setLobby((shown) => ({ ...shown, categories: renewed(shown.categories, next) }));
+      };
+      const loadMatches = async () => {
+        const answers = await Promise.all([getSportRecommended(), getEsportRecommended()]);
+        const next = joinMatches(...answers);
+        if (isLatest()) setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
+      };
+      const loadGames = async () => {
+        const asked = useOlderApi ? undefined : gameList();
+        const [site, kept] = await Promise.all([readHomeData(), readCategories()]);
+        show({ site });
+        if (useOlderApi && site.siteApiRelation) {
+          showCategories(categoriesOfMainIndex(site.siteApiRelation));
+          return;
+        }
+        if (kept) showCategories(categoriesFor(isLogin, kept));
+        const answer = await (asked ?? gameList());
+        if (answer?.code !== '0') return;
+        const categories = categoriesFor(isLogin, answer.data ?? []);
+        showCategories(categories);
+        if (isLatest()) void CacheTool.set('gameList', categories);
       };
       show({ isLoading: true });
-      const matches = Promise.all([getSportRecommended(), getEsportRecommended()]).then((answers) =>
-        show({ matches: joinMatches(...answers) }),
-      );
-      const answered = useOlderApi ? undefined : gameList();
-      const [site, kept] = await Promise.all([readHomeData(), readCategories()]);
-      const older = useOlderApi ? site.siteApiRelation : undefined;
-      show({ site });
-      if (older) showCategories(categoriesOfMainIndex(older));
-      else {
-        if (kept) showCategories(categoriesFor(isLogin, kept));
-        const answer = await (answered ?? gameList());
-        if (answer?.code === '0') {
-          const categories = categoriesFor(isLogin, answer.data ?? []);
-          showCategories(categories);
-          void CacheTool.set('gameList', categories);
-        }
-        show({ isLoading: false });
-      }
-      await matches;
+      // What can't be read is no answer: whatever was there stays.
+      await Promise.allSettled([loadGames(), loadMatches()]);
+      show({ isLoading: false });
     },
     [question, gameList, getSportRecommended, getEsportRecommended],
   );

@@ -3,7 +3,7 @@ import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { session } from '@/core/session';
-import type { HomePageStore } from './HomePageContext';
+import type { HomePageStore } from './homeData';
 
 /** Keeps the store up to date on the site's promotions, and on those that the member can apply for. */
 export function usePromotions({
