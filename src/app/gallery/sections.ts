@@ -16,6 +16,8 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   html: () => import('./HtmlSection'),
   inputs: () => import('./InputsSection'),
   games: () => import('./GamesSection'),
+  recommendedGames: () => import('./RecommendedSection'),
   enterGame: () => import('./EnterGameSection'),
+  popups: () => import('./PopupsSection'),
   proofs: () => import('./ProofsSection'),
 };

@@ -20,10 +20,14 @@ function Popup({ name, id = name }: { name: PopupName; id?: string }) {
 }
 
 const shown = () => screen.queryAllByText(/^shows/).map(({ props }) => String(props.children).slice(6));
-const change = (id: string, isWanted: boolean) => act(async () => want[id]?.(isWanted));
+const change = async (id: string, isWanted: boolean) => {
+  await act(async () => want[id]?.(isWanted));
+  await act(() => jest.advanceTimersByTime(600));
+};
 
-beforeEach(() =>
-  render(
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await render(
     <>
       <Popup name="login" />
       <Popup name="adverts" />
@@ -31,8 +35,9 @@ beforeEach(() =>
       <Popup name="dailySignOffer" />
       <OverlayView />
     </>,
-  ),
-);
+  );
+});
+afterEach(() => jest.useRealTimers());
 
 it('shows one after the other, and what was interrupted again', async () => {
   await change('dailySignOffer', true);
@@ -46,6 +51,14 @@ it('shows one after the other, and what was interrupted again', async () => {
   expect(shown()).toEqual(['dailySignOffer']);
   await change('dailySignOffer', false);
   expect(shown()).toEqual([]);
+});
+
+it('waits a moment for what comes first', async () => {
+  await act(async () => want.dailySignOffer?.(true));
+  await act(async () => want.adverts?.(true));
+  expect(shown()).toEqual([]);
+  await act(() => jest.advanceTimersByTime(600));
+  expect(shown()).toEqual(['adverts']);
 });
 
 it('shows nothing twice', async () => {

@@ -17,14 +17,26 @@ interface Wish {
   onTurn: (hasTurn: boolean) => void;
 }
 
+/** A lobby's pop-ups are wanted one after the other as answers come in: the first one waits for the others. */
+const GATHERING = 600;
+
 let wishes: readonly Wish[] = [];
 let shown: Wish | undefined;
+let gathering: ReturnType<typeof setTimeout> | undefined;
 
 const scene = () => ({
   route: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined,
-  // Toasts and tips are on top of everything and need no answer.
-  hasDialog: overlayHost.entries().some(({ onTop }) => !onTop),
+  // A dialog that the member has yet to answer. Toasts and tips, which stay on top, need no answer.
+  isBusy: gathering !== undefined || overlayHost.entries().some(({ onTop }) => !onTop),
 });
+
+function gather(): void {
+  clearTimeout(gathering);
+  gathering = setTimeout(() => {
+    gathering = undefined;
+    settle();
+  }, GATHERING);
+}
 
 function settle(): void {
   const last = shown;
@@ -43,6 +55,7 @@ export const popupHost = {
   /** Tells the listener whenever its pop-up gets the turn or loses it. The result takes the wish back. */
   want(name: PopupName, onTurn: Wish['onTurn']): () => void {
     const wish = { name, onTurn };
+    if (!wishes.length) gather();
     wishes = [...wishes, wish];
     settle();
     return () => {

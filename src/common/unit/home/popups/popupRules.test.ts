@@ -4,7 +4,7 @@ type Row = [
   what: string,
   wanted: PopupName[],
   shown: PopupName | undefined,
-  scene: { route?: string; hasDialog?: boolean },
+  scene: { route?: string; isBusy?: boolean },
   next: PopupName | undefined,
 ];
 
@@ -15,22 +15,16 @@ it.each<Row>([
   ['has the risk wait for the sign-in dialog', ['login', 'riskCheck'], 'login', {}, 'login'],
   ['puts the sign-in before the risk', ['riskCheck', 'login'], 'riskCheck', {}, 'login'],
   ['opens what the member has pressed', ['dailySignOffer', 'redPacket'], 'dailySignOffer', {}, 'redPacket'],
-  [
-    'waits for a dialog of someone else',
-    ['adverts', 'guestWarning'],
-    undefined,
-    { hasDialog: true },
-    undefined,
-  ],
-  ['but not with the sign-in', ['adverts', 'login'], undefined, { hasDialog: true }, 'login'],
+  ['waits for a dialog of someone else', ['adverts', 'guestWarning'], undefined, { isBusy: true }, undefined],
+  ['but not with the sign-in', ['adverts', 'login'], undefined, { isBusy: true }, 'login'],
   ['leaves other tabs alone', ['adverts', 'dailySignOffer'], undefined, { route: 'saving' }, undefined],
   ['makes way when the home tab is left', ['adverts'], 'adverts', { route: 'promotionDetails' }, undefined],
   ['signs in over any tab', ['adverts', 'login'], undefined, { route: 'saving' }, 'login'],
   ['covers no sign-in page', ['login', 'riskCheck', 'adverts'], 'login', { route: 'login' }, undefined],
   ['covers no gesture lock', ['riskCheck', 'adverts'], 'adverts', { route: 'confirmGesture' }, undefined],
   ['counts the frames of the home tab as home', ['adverts'], undefined, { route: 'drawer' }, 'adverts'],
-])('%s', (_, wanted, shownName, { route, hasDialog = false }, next) => {
+])('%s', (_, wanted, shownName, { route, isBusy = false }, next) => {
   const wishes = wanted.map((name) => ({ name }));
   const shown = wishes.find(({ name }) => name === shownName);
-  expect(nextPopup(wishes, shown, { route, hasDialog })?.name).toBe(next);
+  expect(nextPopup(wishes, shown, { route, isBusy })?.name).toBe(next);
 });

@@ -39,8 +39,8 @@ export const rankOf = (name: PopupName) => names.indexOf(name);
 export interface Scene {
   /** The page or tab in front; nothing while the app has none. */
   route?: string;
-  /** Another dialog is up, which the member has yet to answer. */
-  hasDialog: boolean;
+  /** What comes by itself has to wait. */
+  isBusy: boolean;
 }
 
 /** The home tab, by the names of its frames too: those are in front until the tabs have been drawn. */
@@ -57,13 +57,13 @@ function mayCover(name: PopupName, route: string | undefined): boolean {
 export function nextPopup<Wish extends { name: PopupName }>(
   wishes: readonly Wish[],
   shown: Wish | undefined,
-  { route, hasDialog }: Scene,
+  { route, isBusy }: Scene,
 ): Wish | undefined {
   const possible = wishes.filter(({ name }) => mayCover(name, route));
   const stays = shown && possible.includes(shown) ? shown : undefined;
   const inLine = possible.filter(({ name }) => {
     if (popupRules[name].cutsIn) return !stays || rankOf(name) < rankOf(stays.name);
-    return !stays && !hasDialog;
+    return !stays && !isBusy;
   });
   return inLine.sort((one, other) => rankOf(one.name) - rankOf(other.name))[0] ?? stays;
 }

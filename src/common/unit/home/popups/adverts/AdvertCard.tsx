@@ -35,7 +35,7 @@ export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
           text={t('view.local.home.loginPage.noMoreReminder')}
           isOn={isHushed}
           onToggle={onHush}
-          style={openTransparent && styles.centred}
+          style={openTransparent && styles.pill}
           textStyle={openTransparent && styles.onMask}
         />
       </View>
@@ -49,9 +49,14 @@ const TEXT_HEIGHT = 315;
 const ROOM = Math.max(TEXT_HEIGHT, SCREEN_HEIGHT - 250 * WIDTH_PERCENT);
 
 const styles = StyleSheet.create({
-  card: { width: 320 * WIDTH_PERCENT },
+  card: { width: '100%' },
   foot: { paddingHorizontal: 14, paddingVertical: 4, ...lowerCorners },
   white: { backgroundColor: '#fff' },
-  centred: { alignSelf: 'center' },
+  pill: {
+    alignSelf: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
   onMask: { color: '#fff' },
 });

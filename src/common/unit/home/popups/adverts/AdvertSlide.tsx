@@ -13,7 +13,7 @@ interface Props {
   onHeight: (height: number) => void;
 }
 
-const WIDTH = 320 * UIMacro.WIDTH_PERCENT;
+const WIDTH = Math.round(320 * UIMacro.WIDTH_PERCENT);
 const { backgroundColor = '#FFFFFF' } = AppTheme.PRAMOTION_STATE_OWN_STYLE ?? {};
 const look = {
   all: 'background: #fff;',

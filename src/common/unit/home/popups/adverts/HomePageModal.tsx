@@ -66,7 +66,8 @@ export default function HomePageModal({ list, onClose }: Props) {
   );
 }
 
-const WIDTH = 320 * UIMacro.WIDTH_PERCENT;
+/** Whole, or the next advert would peep in at the edge. */
+const WIDTH = Math.round(320 * UIMacro.WIDTH_PERCENT);
 
 const styles = StyleSheet.create({
   box: { width: WIDTH, backgroundColor: 'transparent' },

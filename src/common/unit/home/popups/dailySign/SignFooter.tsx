@@ -3,9 +3,21 @@ import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import type { SignStore } from './SignView';
+import { readable } from '@/theme/engine/contrast';
 
-interface Props extends Pick<SignStore, 'direction' | 'isRound'> {
+interface Point {
+  x: number;
+  y: number;
+}
+
+export interface SignButtonLook {
+  /** Where the colours of the sign button begin and end, as shares of its sides. */
+  direction?: { start: Point; end: Point };
+  /** Gives the sign button corners in place of round ends. */
+  isRound?: boolean;
+}
+
+interface Props extends SignButtonLook {
   /** The member has signed in today. */
   isSigned: boolean;
   isDisabled: boolean;
@@ -44,7 +56,10 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
           onPress={onSign}
           role="button"
         >
-          <Text style={[styles.buttonText, SIGN.no_sign_text || undefined]} numberOfLines={1}>
+          <Text
+            style={[styles.buttonText, isDisabled ? styles.signedText : SIGN.no_sign_text || undefined]}
+            numberOfLines={1}
+          >
             {isSigned ? t('view.local.home.sign.todaySigned') : t('view.local.home.sign.sign')}
           </Text>
         </Pressable>
@@ -74,6 +89,7 @@ const styles = StyleSheet.create({
   cornered: { borderRadius: 4 },
   pressed: { opacity: 0.8 },
   buttonText: { fontSize: 16 * WIDTH_PERCENT, fontWeight: '600', color: '#fff' },
+  signedText: { color: readable('#ffffff', ...signedFill) },
   back: { height: 44 * WIDTH_PERCENT, flexDirection: 'row', alignItems: 'center', gap: 6 },
   arrow: { width: 14, height: 14, tintColor: backColour },
   backText: { fontSize: 15 * WIDTH_PERCENT, color: backColour },

@@ -4,9 +4,13 @@ import { openLogin } from '@/common/unit/games/launch/openLogin';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { update_user } from '@/store/actions/userActions';
+import { useAppDispatch } from '@/store/hooks';
 import { useAppEvent } from '../useAppEvent';
 import { useComeback } from '../useComeback';
-import { type Grade, type Won, wonGift, wonToday } from './DailySign';
+import { type Won, wonGift, wonToday } from './DailySign';
 import type { SignStore } from './SignView';
 
 /** Whoever closes the panel that came by itself is left alone until the app starts again. */
@@ -15,17 +19,23 @@ const offers = { visitor: true, member: true };
 const step = createStep();
 
 /** What the panel of the daily sign-in knows and does. */
-export function useDailySign({ fromHomePage, callBack, ...store }: SignStore) {
-  const { isLogin, username } = store.redux.user;
-  const [isOpen, setOpen] = useState(isLogin ? offers.member : offers.visitor);
-  const [detail, setDetail] = useState<SignDetail>();
-  const [won, setWon] = useState<Won>();
+export function useDailySign({ fromHomePage = false, callBack, ...store }: SignStore) {
+  const { isLogin, isSign, username } = store.redux.user;
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(!fromHomePage || (isLogin ? offers.member : offers.visitor));
   /** Whoever is here can sign in today, or could when they came. Nobody knows while a member is about to return. */
   const [isDue, setDue] = useState(false);
+  const [detail, setDetail] = useState<SignDetail>();
+  const [won, setWon] = useState<Won>();
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     const [wasClosed, answer] = await Promise.all([CacheTool.getData('signShow'), store.signDetail()]);
-    if (!isCurrent() || answer?.code !== '0' || !answer.data) return;
+    if (!answer || !isCurrent()) return;
+    if (answer.code !== '0' || !answer.data) {
+      // Nobody has asked for the panel that comes by itself.
+      if (!fromHomePage) AppToast.error(answer.message || t('view.local.error.errorToast'));
+      return;
+    }
     setDetail(answer.data);
     setDue(Boolean(answer.data.continueSign));
     if (answer.data.continueSign && !wasClosed && username) setOpen(true);
@@ -42,9 +52,21 @@ export function useDailySign({ fromHomePage, callBack, ...store }: SignStore) {
     };
   }, [isLogin]);
 
-  useAppEvent('closeSignView', () => setOpen(false));
+  const takeNote = useEffectEvent(() => {
+    if (!won) setDue(false);
+  });
+  useEffect(() => {
+    // On another panel, where nothing was won here.
+    if (isSign) takeNote();
+  }, [isSign]);
+
+  const leave = () => {
+    setOpen(false);
+    callBack?.();
+  };
+  useAppEvent('closeSignView', leave);
   useComeback((by) => {
-    if (by === 'tab') setOpen(offers.visitor);
+    if (fromHomePage && by === 'tab') setOpen(offers.visitor);
   });
 
   const claim = async (call: SignStore['continueSign'], read: (detail: SignDetail) => Won) => {
@@ -52,34 +74,31 @@ export function useDailySign({ fromHomePage, callBack, ...store }: SignStore) {
     if (!answer?.data) return;
     setDetail(answer.data);
     setWon(read(answer.data));
+    if (!answer.data.continueSign) dispatch(update_user({ isSign: true }));
   };
 
   return {
+    isWanted: isOpen && (isDue || !fromHomePage),
     detail,
-    won,
-    /** The member has seen what it was. */
-    forgetWon: () => setWon(undefined),
-    /** The panel is to come by itself. */
-    isOffered: isOpen && isDue,
-    isLogin,
     maySign: !isLogin || Boolean(detail?.continueSign),
-    sign: async () => {
-      if (isLogin) return claim(store.continueSign, wonToday);
-      setOpen(false);
-      callBack?.();
+    onSign: () => {
+      if (isLogin) {
+        void claim(store.continueSign, wonToday);
+        return;
+      }
+      leave();
       openLogin();
     },
-    claimGift: (grade: Grade) => {
-      if (detail?.availableTotalGrads?.includes(grade)) void claim(store.grandTotalSign, wonGift);
-    },
-    close: () => {
+    onTotalSign: () => void claim(store.grandTotalSign, wonGift),
+    won,
+    onWonSeen: () => setWon(undefined),
+    onClose: () => {
       if (fromHomePage) {
         offers.visitor = false;
         if (isLogin) offers.member = false;
         void CacheTool.set('signShow', true);
       }
-      setOpen(false);
-      callBack?.();
+      leave();
     },
   };
 }

@@ -11,7 +11,7 @@ export default function RiskWarningModal({ onClose }: { onClose: () => void }) {
       header={t('view.local.tourist.warningTitle')}
       closeIcon
       onClose={onClose}
-      innerStyle={{ height: 500, overflow: 'hidden' }}
+      innerStyle={{ height: 590, maxHeight: '90%', overflow: 'hidden' }}
     >
       <RiskWarning user={{ username }} onRegister={onClose} />
     </AppModal>

@@ -36,16 +36,17 @@ export default function UpgradeSuccessful({ onClose }: { onClose: () => void }) 
 const { WIDTH_PERCENT } = UIMacro;
 
 const styles = StyleSheet.create({
-  box: { height: 400 * WIDTH_PERCENT },
+  box: { minHeight: 400 * WIDTH_PERCENT, maxHeight: '92%' },
   panel: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     paddingTop: 10,
     paddingBottom: 20 * WIDTH_PERCENT,
     backgroundColor: '#fff',
     ...lowerCorners,
   },
-  text: { flex: 1, width: 260 * WIDTH_PERCENT },
+  text: { width: 260 * WIDTH_PERCENT },
   lines: { flexGrow: 1, justifyContent: 'center', gap: 6, paddingBottom: 12 },
   head: { width: 120, height: 84, alignSelf: 'center' },
   title: { fontSize: 18 * WIDTH_PERCENT, color: '#333' },

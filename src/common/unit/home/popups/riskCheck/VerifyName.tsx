@@ -5,7 +5,6 @@ import { AppModal } from '@/common/components/modal/AppModal';
 import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
 import { CaptchaImage } from '@/common/unit/account/captcha/CaptchaImage';
 import { t } from '@/core/i18n/i18n';
-import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { lowerCorners } from '../popupLook';
 
@@ -41,38 +40,42 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Text style={styles.hint}>{t('view.local.common.verifyName.hint')}</Text>
           {abnormal.realName ? (
-            <View style={styles.row}>
+            <View>
               <Text style={styles.label}>{t('view.local.common.verifyName.name')}</Text>
-              <TextInput
-                style={styles.field}
-                value={realName}
-                onChangeText={(text) => onChange('realName', text)}
-                autoCapitalize="words"
-                placeholder={t('view.local.common.verifyName.placeholderName')}
-                placeholderTextColor="#999"
-              />
+              <View style={styles.row}>
+                <TextInput
+                  style={styles.field}
+                  value={realName}
+                  onChangeText={(text) => onChange('realName', text)}
+                  autoCapitalize="words"
+                  placeholder={t('view.local.common.verifyName.placeholderName')}
+                  placeholderTextColor="#999"
+                />
+              </View>
             </View>
           ) : null}
-          <View style={styles.row}>
+          <View>
             <Text style={styles.label}>{t('view.local.common.verifyName.captcha')}</Text>
-            <TextInput
-              style={styles.field}
-              value={aCaptcha}
-              onChangeText={(text) => onChange('captcha', text)}
-              maxLength={4}
-              autoCapitalize="none"
-              autoCorrect={false}
-              placeholder={t('view.local.common.verifyName.placeholderCaptcha')}
-              placeholderTextColor="#999"
-            />
-            <Pressable
-              onPress={() => setCodeUri(newCode())}
-              hitSlop={8}
-              role="button"
-              aria-label={t('view.local.common.verifyName.captcha')}
-            >
-              <CaptchaImage uri={codeUri} style={styles.code} />
-            </Pressable>
+            <View style={styles.row}>
+              <TextInput
+                style={styles.field}
+                value={aCaptcha}
+                onChangeText={(text) => onChange('captcha', text)}
+                maxLength={4}
+                autoCapitalize="none"
+                autoCorrect={false}
+                placeholder={t('view.local.common.verifyName.placeholderCaptcha')}
+                placeholderTextColor="#999"
+              />
+              <Pressable
+                onPress={() => setCodeUri(newCode())}
+                hitSlop={8}
+                role="button"
+                aria-label={t('view.local.common.verifyName.captcha')}
+              >
+                <CaptchaImage uri={codeUri} style={styles.code} />
+              </Pressable>
+            </View>
           </View>
           <Text style={styles.notice}>{t('view.local.common.verifyName.notice')}</Text>
         </ScrollView>
@@ -95,12 +98,12 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
 }
 
 const styles = StyleSheet.create({
-  box: { height: 435 * UIMacro.HEIGHT_PERCENT, maxHeight: '90%', overflow: 'hidden' },
-  panel: { flex: 1, backgroundColor: '#fff', ...lowerCorners },
-  content: { padding: 16, gap: 14 },
+  box: { maxHeight: '92%', overflow: 'hidden' },
+  panel: { flexShrink: 1, backgroundColor: '#fff', ...lowerCorners },
+  content: { padding: 16, gap: 12 },
   hint: { fontSize: 14, lineHeight: 20, color: '#333' },
   row: {
-    minHeight: 44,
+    height: 42,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -108,8 +111,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#f3f5f8',
   },
-  label: { width: 76, fontSize: 14, color: '#333' },
-  field: { flex: 1, minWidth: 0, height: 44, fontSize: 14, color: '#333' },
+  label: { marginBottom: 6, fontSize: 13, color: '#666' },
+  field: { flex: 1, minWidth: 0, height: 42, fontSize: 14, color: '#333' },
   code: { width: 70, height: 26, borderRadius: 3, backgroundColor: '#e4e8ee' },
   notice: { fontSize: 12, lineHeight: 18, color: '#808080' },
   answers: {
