@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 12, color: drawerLook.text },
   balance: { fontSize: 12, fontVariant: ['tabular-nums'], color: drawerLook.text },
   /** So that the eye finds the providers where there is money. */
-  nothing: { opacity: 0.6 },
+  nothing: { opacity: 0.75 },
   status: { color: drawerLook.money },
 });

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Keyboard, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/core/events';
 import { useLanguage } from '@/core/i18n/useLanguage';
@@ -90,7 +90,7 @@ function TabButton({ name, isSelected, showSquare, onPress }: TabButtonProps) {
   const { label, icons } = tabs[name];
   const [resting, chosen] = icons(showSquare);
   const tint = isSelected ? AppTheme.COLOR_3 : AppTheme.COLOR_6;
-  const isSpecial = name === AppTheme.SPECIAL_ROUTE_NAME && AppTheme.SPECIAL_ROUTE_FONT_COLOR;
+  const ownTint = name === AppTheme.SPECIAL_ROUTE_NAME ? AppTheme.SPECIAL_ROUTE_FONT_COLOR : undefined;
   return (
     <Pressable
       style={styles.tab}
@@ -104,8 +104,13 @@ function TabButton({ name, isSelected, showSquare, onPress }: TabButtonProps) {
       aria-selected={isSelected}
     >
       <View style={[styles.column, AppTheme.SPECIALSTYLE]}>
-        <Image source={isSelected ? chosen : resting} style={styles.icon} resizeMode="contain" />
-        <Text style={[styles.label, { color: isSpecial || tint }]} numberOfLines={1}>
+        {/* The pictures have colours of their own, which only some themes share. */}
+        <Image
+          source={isSelected ? chosen : resting}
+          style={[styles.icon, { tintColor: tint }]}
+          resizeMode="contain"
+        />
+        <Text style={[styles.label, { color: ownTint || tint }]} numberOfLines={1}>
           {label(showSquare)}
         </Text>
         <Marks name={name} />
@@ -122,13 +127,18 @@ function Marks({ name }: { name: keyof TabRoutes }) {
     return (
       <Image
         source={require('@/images/tabBar/icon_new.webp')}
-        style={[styles.newMark, themeStyles.newBubbleStyle.tabBarBubbleStyle as object]}
+        style={[styles.newMark, clearOfIcon(themeStyles.newBubbleStyle.tabBarBubbleStyle, -20)]}
       />
     );
   }
   if (name === 'mine' && isWaiting)
-    return <View style={[styles.dot, themeStyles.newBubbleStyle.mineDotStyle]} />;
+    return <View style={[styles.dot, clearOfIcon(themeStyles.newBubbleStyle.mineDotStyle, 0)]} />;
   return null;
+}
+
+/** Some themes reckon with wider tabs: their marks would lie on the icon. */
+function clearOfIcon(place: ViewStyle | undefined, right: number): object | undefined {
+  return typeof place?.right === 'number' ? { ...place, right: Math.min(place.right, right) } : place;
 }
 
 const fill = [AppTheme.TABBAR_BG_COLOR].flat();
