@@ -54,6 +54,6 @@ export const GameCell = memo(Cell) as typeof Cell;
 
 const styles = StyleSheet.create({
   cell: { width: CELL_WIDTH, height: ROW_HEIGHT, alignItems: 'center' },
-  cover: { width: COVER, height: COVER, borderRadius: 10, backgroundColor: AppTheme.SECTION_COLOR },
+  cover: { width: COVER, height: COVER, borderRadius: 10, backgroundColor: AppTheme.COLOR_9 },
   name: { width: '100%', marginTop: 4, fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });
