@@ -35,6 +35,14 @@ it('gives the remembered password back and writes neither it nor the gesture in 
   expect(stored).not.toMatch(/Secret-77|14789/);
 });
 
+it('lets the app sign in by itself until the member has signed out', async () => {
+  await credentials.keep({ username: 'player01', password: 'Secret-77', keepPwd: true });
+  expect(await credentials.forReturn()).toMatchObject({ username: 'player01', password: 'Secret-77' });
+  await CacheTool.clearAll(await credentials.keysKeptAtLogout());
+  expect(await credentials.forReturn()).toBeUndefined();
+  expect(await credentials.remembered()).toMatchObject({ password: 'Secret-77' });
+});
+
 it('leaves nothing of an earlier member to the next', async () => {
   await credentials.keep({ username: 'player01', password: 'Secret-77', keepPwd: true });
   await credentials.keep({ username: 'player02', password: 'Other-88' });

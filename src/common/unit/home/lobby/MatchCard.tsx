@@ -1,4 +1,4 @@
-import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { RecommendMatch } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
 import { RemoteImage } from '@/common/components/RemoteImage';
@@ -43,7 +43,6 @@ function Team({ logo, name }: { logo?: string; name?: string }) {
 /** A match: who plays whom, and when. */
 export function MatchCard({ match }: { match: RecommendMatch }) {
   const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
-  const label = <Text style={styles.betText}>{t('view.local.home.startBet')}</Text>;
   return (
     <Pressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)} role="button">
       <Team logo={hostTeamLogo} name={hostTeamName} />
@@ -57,13 +56,12 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
           {startTime?.time}
         </Text>
         {match.gameLink || match.customizeUrl ? (
-          AppTheme.HOT_MODULE_BTN ? (
-            <ImageBackground source={AppTheme.HOT_MODULE_BTN} style={styles.bet} resizeMode="stretch">
-              {label}
-            </ImageBackground>
-          ) : (
-            <View style={[styles.bet, styles.pill]}>{label}</View>
-          )
+          <View style={[styles.bet, AppTheme.HOT_MODULE_BTN ? null : styles.pill]}>
+            {AppTheme.HOT_MODULE_BTN ? (
+              <Image source={AppTheme.HOT_MODULE_BTN} style={styles.picture} />
+            ) : null}
+            <Text style={styles.betText}>{t('view.local.home.startBet')}</Text>
+          </View>
         ) : null}
       </View>
       <Team logo={guestTeamLogo} name={guestTeamName} />
@@ -99,5 +97,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     ...gradientFill(betFill, AppTheme.RECOMMEND_ANGLE || 0),
   },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   betText: { fontSize: 12, color: betColour },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { TagCategory } from '@/api/gameTypes';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { gradientFill } from '@/common/components/gradientFill';
@@ -56,19 +56,19 @@ export function MoreGames({ history }: { history: History }) {
       ) : null}
       <Animated.View style={[styles.sheet, { transform: [{ translateY: way }] }]}>
         <Pressable
+          style={styles.button}
           onPress={isOpen ? close : () => void open()}
           role="button"
           aria-label={t('view.local.home.readMore')}
           aria-expanded={isOpen}
         >
-          <ImageBackground
+          <Image
             source={
               isOpen ? require('@/images/footer_btn_close.webp') : require('@/images/footer_btn_open.webp')
             }
-            style={styles.button}
-          >
-            {isOpen ? null : <BobbingArrow />}
-          </ImageBackground>
+            style={styles.picture}
+          />
+          {isOpen ? null : <BobbingArrow />}
         </Pressable>
         <View style={styles.panel}>
           {games ? <MoreGamesPanel categoryGameList={games} /> : <HomeLoadingView />}
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   button: { width: 79.5, height: BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   panel: {
     width: '100%',
     height: PANEL_HEIGHT,

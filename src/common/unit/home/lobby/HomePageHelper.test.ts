@@ -1,0 +1,101 @@
+import { AppState } from 'react-native';
+import type { History, RouteParams } from '@/containers/convertHistory';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { navigation } from '@/core/navigation/navigation';
+import { runtime } from '@/core/runtime';
+import { settings } from '@/platform/settings';
+import { logoutCallback } from '@/store/actions/sessionActions';
+import { update_user } from '@/store/actions/userActions';
+import { createReduxStore } from '@/store/createReduxStore';
+import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { HomePageHelper } from './HomePageHelper';
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
+}));
+
+jest.mock('./checkForUpdate', () => ({ checkForUpdate: async () => undefined }));
+
+const push = jest.spyOn(navigation, 'push');
+const answers = {
+  account: { setLogin: [{ success: true }, { usertoken: 'T1' }, 200] },
+  userInfo: {
+    getUserInfo: { code: '0', data: { user: { username: 'ming' } } },
+    getUserAssert: { code: '0', data: { assets: 1, balance: 1, apis: [] } },
+  },
+};
+const quiet = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+let store = createReduxStore();
+let asked: string[] = [];
+/** Opens the lobby and lets it come to rest. */
+async function open(params: RouteParams = {}): Promise<string[]> {
+  HomePageHelper.initPage({ state: { params } } as History);
+  await quiet();
+  return asked;
+}
+
+beforeEach(async () => {
+  settings.cipherPassphrase = 'a passphrase of the build';
+  await CacheTool.clearAll(null);
+  store = createReduxStore();
+  runtime.CurrentStore = store;
+  asked = fakeCatalogue(answers);
+  push.mockReset();
+});
+afterEach(() => {
+  HomePageHelper.unmountPage();
+  store.dispatch(logoutCallback());
+});
+
+describe('with a remembered password', () => {
+  beforeEach(() => credentials.keep({ username: 'ming', password: 'Secret-77', keepPwd: true }));
+
+  it('signs the member in again when the lobby opens', async () => {
+    expect(await open()).toContain('setLogin');
+    expect(store.getState().user).toMatchObject({ isLogin: true, username: 'ming' });
+  });
+
+  it('leaves members signed out who have signed out, or who closed the sign-in page', async () => {
+    expect(await open({ shouldLogin: false })).not.toContain('setLogin');
+    await CacheTool.clearAll(await credentials.keysKeptAtLogout());
+    expect((await credentials.remembered()).password).toBe('Secret-77');
+    expect(await open()).not.toContain('setLogin');
+  });
+
+  it('asks for the gesture lock after the sign-in, until it was passed, and at every return', async () => {
+    const toApp = jest.spyOn(AppState, 'addEventListener');
+    await credentials.setLock('14789');
+    await open();
+    const locks = () => push.mock.calls.filter(([route]) => route === 'confirmGesture').length;
+    expect(locks()).toBe(1);
+    appEvents.emit('gesture');
+    appEvents.emit('loginSuccess', { username: 'ming' });
+    await quiet();
+    expect(locks()).toBe(1);
+    const change = toApp.mock.calls[0]?.[1] as (state: string) => void;
+    for (const state of ['active', 'background', 'active', 'background', 'active']) change(state);
+    await quiet();
+    expect(locks()).toBe(3);
+  });
+});
+
+it("collects a member's money after a game, and asks nothing for a visitor", async () => {
+  await open();
+  appEvents.emit('exit_game', {});
+  expect(asked).not.toContain('setRecovery');
+  store.dispatch(update_user({ isLogin: true }));
+  appEvents.emit('exit_game', {});
+  expect(asked).toContain('setRecovery');
+});
+
+it('keeps what the site says of its customer service, but no refusal', async () => {
+  const service = { code: '0', data: { isInlay: true } };
+  fakeCatalogue({ other: { getCustomerService: service } });
+  await open();
+  fakeCatalogue({ other: { getCustomerService: { code: '500' } } });
+  await open();
+  expect(await CacheTool.getData('customUrl')).toEqual(service);
+});
