@@ -6,17 +6,17 @@ import { AppTheme } from '@/theme/AppTheme';
 
 /** What the member has, and the way to the member's menu. */
 export function HeaderBalanceButton({ onPress }: { onPress: () => void }) {
-  const balance = useAppSelector(({ user }) => user.walletBalance);
+  const balance = formatMoney(useAppSelector(({ user }) => user.walletBalance));
   return (
     <Pressable
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={onPress}
       role="button"
-      aria-label={t('view.local.home.my')}
+      aria-label={`${t('view.local.home.my')} ${balance}`}
     >
       <Image source={require('@/images/header_icon_user.webp')} style={styles.icon} />
       <Text style={styles.balance} numberOfLines={1}>
-        {formatMoney(balance)}
+        {balance}
       </Text>
     </Pressable>
   );

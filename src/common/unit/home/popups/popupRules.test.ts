@@ -21,6 +21,7 @@ it.each<Row>([
   ['makes way when the home tab is left', ['adverts'], 'adverts', { route: 'promotionDetails' }, undefined],
   ['signs in over any tab', ['adverts', 'login'], undefined, { route: 'saving' }, 'login'],
   ['covers no sign-in page', ['login', 'riskCheck', 'adverts'], 'login', { route: 'login' }, undefined],
+  ['covers no game', ['upgraded', 'redPacket'], undefined, { route: 'enterGame' }, undefined],
   ['covers no gesture lock', ['riskCheck', 'adverts'], 'adverts', { route: 'confirmGesture' }, undefined],
   ['counts the frames of the home tab as home', ['adverts'], undefined, { route: 'drawer' }, 'adverts'],
 ])('%s', (_, wanted, shownName, { route, isBusy = false }, next) => {

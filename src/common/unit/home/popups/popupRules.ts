@@ -15,8 +15,8 @@ export const popupRules = {
   announcements: { over: 'home', cutsIn: true },
   /** The member has asked for the daily sign-in, on a page of the member's own. */
   dailySign: { over: 'any', cutsIn: true },
-  /** Hindi or English? Nothing else is to be read before that. */
-  language: { over: 'home', cutsIn: true },
+  /** Hindi or English? Whatever follows is to be read in it. */
+  language: { over: 'home', cutsIn: false },
   /** A guest's money can be lost. */
   guestWarning: { over: 'any', cutsIn: false },
   /** The guest is a member now. */
@@ -45,8 +45,8 @@ export interface Scene {
 
 /** The home tab, by the names of its frames too: those are in front until the tabs have been drawn. */
 const HOME = ['home', 'drawer'];
-/** Here the member signs in or proves to be the member: nothing may cover that. */
-const CLOSED = ['login', 'register', 'confirmGesture', 'forgetGesture'];
+/** Here the member signs in, proves to be the member or plays: nothing may cover that. */
+const CLOSED = ['login', 'register', 'confirmGesture', 'forgetGesture', 'enterGame'];
 
 function mayCover(name: PopupName, route: string | undefined): boolean {
   if (!route || HOME.includes(route)) return true;
