@@ -8,6 +8,7 @@ import { runtime } from '@/core/runtime';
 import { holdSplash } from '@/platform/splash';
 import type { AppStore } from '@/store/createReduxStore';
 import { AppRoot } from './AppRoot';
+import { informInfoPackage } from './informInfoPackage';
 
 /** Under this name an operator's own shell starts the app; a shell made by `expo prebuild` says "main". */
 const SHELL_NAME = 'v5';
@@ -33,6 +34,7 @@ export function createApp(): void {
   CacheTool.start();
   runtime.CurrentService = new Service();
   startPushes();
+  informInfoPackage();
   AppRegistry.registerComponent(SHELL_NAME, () => App);
   registerRootComponent(App);
 }

@@ -35,7 +35,5 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   }
   if (kind === 'report') runtime.CurrentStore?.dispatch(ReduxTool.Set606Error(done, done));
   else runtime.CurrentStore?.dispatch(ReduxTool.SetLogout(done));
-  const { setIsLogin } = await import('@/packages/zafturo/boundary');
-  setIsLogin(false, '');
   return true;
 }
