@@ -2,13 +2,25 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { skip, useSite } from './browser.ts';
+import { closePopups } from './signIn.ts';
 
 const LINES = '/boss-api/app/line';
 const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
 const ADVERTISEMENT = '/mobile-api/v5/origin/getIntoAppAd';
 const noAdvertisement = { body: { code: '0', data: {} }, always: true };
 
-const arrived = (page: Page) => page.getByRole('heading', { name: '主页' }).waitFor();
+const lobby = (page: Page) => page.getByRole('tab', { name: '首页' });
+const arrived = (page: Page) => lobby(page).waitFor();
+
+/** Draws a finger down the middle of the page, as whoever wants to see it anew. */
+async function pullDown(page: Page): Promise<void> {
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 187, y }] });
+  await touch('touchStart', 200);
+  for (let y = 220; y <= 440; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+}
 
 describe('starting the app', { skip }, () => {
   const site = useSite();
@@ -29,7 +41,7 @@ describe('starting the app', { skip }, () => {
     await page.getByText('0后跳过').click();
     await arrived(page);
     await page.waitForTimeout(2500);
-    assert.equal(await page.getByRole('heading', { name: '主页' }).count(), 1);
+    assert.equal(await lobby(page).count(), 1);
   });
 
   it('passes over a dead line to the next one', async () => {
@@ -69,7 +81,7 @@ describe('starting the app', { skip }, () => {
       const { page } = await site.visit();
       await page.frameLocator('iframe').getByText('维护').first().waitFor();
       await page.waitForTimeout(3000);
-      assert.equal(await page.getByRole('heading', { name: '主页' }).isVisible(), false);
+      assert.equal(await lobby(page).isVisible(), false);
     });
   }
 });
@@ -88,17 +100,19 @@ describe('the end of a session', { skip }, () => {
       site.sandbox.next(ADVERTISEMENT, noAdvertisement);
       const { page } = await site.visit();
       await arrived(page);
+      await closePopups(page);
+      await lobby(page).click();
       // The three calls of a refresh are refused together.
       for (const call of ['mainIndex', 'getCarouse', 'getAnnouncement']) {
         site.sandbox.next(`/mobile-api/v5/origin/${call}`, answer);
       }
-      await page.getByText('刷新').click();
-      const login = page.getByRole('heading', { name: 'login' });
+      await pullDown(page);
+      const login = page.getByPlaceholder('请输入用户名');
       await login.waitFor();
       await page.waitForTimeout(1000);
       assert.equal(await login.count(), 1);
-      await page.getByText('返回').click();
-      await page.getByText('刷新').waitFor();
+      await page.getByRole('button', { name: '关闭' }).last().click();
+      await arrived(page);
       assert.equal(await login.count(), 0);
     });
   }
