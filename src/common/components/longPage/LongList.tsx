@@ -24,11 +24,14 @@ export function LongList({ count, rowHeight, renderRow }: Props) {
     const content = viewport.content.current;
     if (content) list.current?.measureLayout(content, (_left, top) => setStart(top));
   };
-  // A row that has left at one end comes in again at the other, as another.
+  // A row that has left at one end comes in again at the other, as another. It keeps its place among the views: one
+  // that comes in above the others would have a browser move them all.
   const atOnce = rowsAtOnce(viewport.height, rowHeight);
+  const rows = Array.from({ length: end - first }, (_, place) => first + place);
+  rows.sort((one, other) => (one % atOnce) - (other % atOnce));
   return (
     <View ref={list} style={{ height: count * rowHeight }} onLayout={findStart}>
-      {Array.from({ length: end - first }, (_, place) => first + place).map((row) => (
+      {rows.map((row) => (
         <View key={row % atOnce} style={[styles.row, { top: row * rowHeight }]}>
           {renderRow(row)}
         </View>
