@@ -33,6 +33,8 @@ export interface LobbyState {
   tabs: LobbyTab[];
   selectedTab: Id;
   allGames: GameEntry[];
+  /** Grows with each list that answers another question: it begins at its top. */
+  list: number;
   lastPage: boolean;
   /** How it stands with the first page. */
   phase: 'loading' | 'shown' | 'failed';
@@ -44,6 +46,7 @@ export const emptyLobby: LobbyState = {
   tabs: [],
   selectedTab: '',
   allGames: [],
+  list: 0,
   lastPage: false,
   phase: 'loading',
   nextFailed: false,
@@ -138,7 +141,7 @@ export class ElectronicGameService {
     this.hasTags = false;
     this.veil();
     // The last provider's tabs stay until this one's have come.
-    this.change({ ...emptyLobby, tabs: this.state.tabs });
+    this.change({ ...emptyLobby, tabs: this.state.tabs, list: this.state.list });
     const answer = await HttpApiMap.origin.getGameTag(this.provider);
     if (!isLatest()) return;
     if (answer?.code !== '0') {
@@ -154,10 +157,10 @@ export class ElectronicGameService {
     await this.getGameList(true);
   }
 
-  /** The first page of what is asked for now. */
-  private async getGameList(veil: boolean): Promise<void> {
+  /** The first page of what is asked for now, which may be what shows already. */
+  private async getGameList(isNew: boolean): Promise<void> {
     const isLatest = this.begin();
-    if (veil) this.veil();
+    if (isNew) this.veil();
     this.isBusy = true;
     const answer = await this.pages.first({
       provider: this.provider,
@@ -170,7 +173,8 @@ export class ElectronicGameService {
     // Of a request without an answer the request core has told already.
     this.unveil(isShown ? undefined : answer?.message);
     if (isShown) {
-      this.change({ allGames: answer.rows, lastPage: answer.isEnd, phase: 'shown', nextFailed: false });
+      const list = this.state.list + (isNew ? 1 : 0);
+      this.change({ allGames: answer.rows, list, lastPage: answer.isEnd, phase: 'shown', nextFailed: false });
     } else if (this.state.phase === 'loading') {
       this.change({ phase: 'failed' });
     }

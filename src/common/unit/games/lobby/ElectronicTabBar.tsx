@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/types';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import { themeStyles } from '@/core/themeStyles';
@@ -12,10 +12,11 @@ interface Props {
   selectedTab: Id;
   /** Also called for the tab that is selected. */
   onSelect: (key: Id) => void;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** Tabs on the header of a page of games. */
-export function ElectronicTabBar({ tabs, selectedTab, onSelect }: Props) {
+export function ElectronicTabBar({ tabs, selectedTab, onSelect, contentStyle }: Props) {
   const select = (at: number) => {
     const tab = tabs[at];
     if (tab) onSelect(tab.key);
@@ -26,7 +27,7 @@ export function ElectronicTabBar({ tabs, selectedTab, onSelect }: Props) {
       index={tabs.findIndex(({ key }) => key === selectedTab)}
       onIndex={select}
       style={styles.bar}
-      contentStyle={styles.tabs}
+      contentStyle={[styles.tabs, contentStyle]}
       tabStyle={[styles.tab, tabBarStyle.tab]}
       renderTab={(at, isSelected) => (
         <>

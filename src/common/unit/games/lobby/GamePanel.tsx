@@ -16,7 +16,7 @@ const ACTIVITY_TAB = 'ActivityGame';
 
 /** The games of the chosen tab, or why there are none. */
 export function GamePanel({ layout }: { layout: Layout }) {
-  const { allGames, selectedTab, phase, service } = useSubPageController();
+  const { allGames, list, selectedTab, phase, service } = useSubPageController();
   const [refreshing, setRefreshing] = useState(false);
   const { isCommonSport, lm_noGame, noGame, disconnect } = useEmptyImages();
 
@@ -28,8 +28,7 @@ export function GamePanel({ layout }: { layout: Layout }) {
     const Games = layout === 'simple' ? GameGrid : GameLineList;
     return (
       <LongPage
-        // Another list begins at its top.
-        key={`${selectedTab} ${layout}`}
+        key={`${list} ${layout}`}
         style={styles.list}
         contentContainerStyle={styles.games}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}

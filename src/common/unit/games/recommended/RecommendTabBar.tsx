@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { t } from '@/core/i18n/i18n';
 import { ElectronicTabBar } from '../lobby/ElectronicTabBar';
@@ -18,8 +18,18 @@ export function RecommendTabBar({ angle, tag, onSelect }: Props) {
   ];
   return (
     // The empty end keeps the tabs off the back button.
-    <NavHeader angle={angle} closeButton={<View />}>
-      <ElectronicTabBar tabs={tabs} selectedTab={tag} onSelect={(key) => onSelect(key as GameTag)} />
+    <NavHeader angle={angle} closeButton={<View />} contentStyle={styles.header}>
+      <ElectronicTabBar
+        tabs={tabs}
+        selectedTab={tag}
+        onSelect={(key) => onSelect(key as GameTag)}
+        contentStyle={styles.tabs}
+      />
     </NavHeader>
   );
 }
+
+const styles = StyleSheet.create({
+  header: { paddingRight: 0 },
+  tabs: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 0 },
+});
