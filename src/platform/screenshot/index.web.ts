@@ -8,12 +8,11 @@ export async function captureScreen(): Promise<string> {
     [...cssRules].map((rule) => rule.cssText),
   );
   const page = document.createElement('div');
-  page.style.cssText = `width:${width}px;height:${height}px;display:flex;overflow:hidden`;
+  page.style.cssText = `width:${width}px;height:${height}px`;
   page.append(Object.assign(document.createElement('style'), { textContent: rules.join('\n') }));
-  for (const child of document.body.children) {
-    if (child.tagName !== 'SCRIPT') page.append(child.cloneNode(true));
-  }
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${new XMLSerializer().serializeToString(page)}</foreignObject></svg>`;
+  page.append(document.getElementById('root')?.cloneNode(true) ?? '');
+  const content = `<foreignObject width="100%" height="100%">${new XMLSerializer().serializeToString(page)}</foreignObject>`;
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`;
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(drawing)}`;
   await picture.decode();

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { statSync } from 'node:fs';
+import { afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { Member } from '../sandbox/state/Members.ts';
+import { skip, useSite } from './browser.ts';
+import { closePopups, signIn } from './signIn.ts';
+
+const SERVICE = '/mobile-api/v5/origin/getCustomerService';
+
+describe('the shell', { skip }, () => {
+  const site = useSite();
+  afterEach(() => site.sandbox.reset());
+
+  const visit = () => {
+    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
+    return site.visit();
+  };
+  const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+  const isMarked = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
+
+  it("collects a member's money in the menu, hides it, and signs them out", async () => {
+    const { page, complaints } = await visit();
+    const member = site.sandbox.state.members.named('demo88') as Member;
+    await signIn(page);
+    const stop = await closePopups(page);
+    await page.getByRole('button', { name: '我的' }).filter({ hasText: '¥' }).click();
+    await stop();
+    const menu = page.getByRole('dialog').filter({ hasText: '欢迎回来' });
+    const before = member.balance;
+    // A second press changes nothing while the first is under way.
+    await menu.getByText('一键回收').click();
+    await menu.getByText('一键回收').click();
+    await page.getByText('一键回收成功').waitFor();
+    await page.getByText('一键回收成功').waitFor({ state: 'detached' });
+    assert.equal(site.sandbox.asked('/game-api/v5/mineOrigin/recovery').length, 1);
+    assert.ok(member.balance > before);
+    const shown = (member.balance / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
+    await menu.getByText(`¥${shown}`).waitFor();
+    await menu.getByRole('switch').click();
+    await menu.getByText('********').waitFor();
+
+    await menu.getByText('退出').click();
+    await page.getByText('是否要退出呢?').waitFor();
+    await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
+    await page.getByPlaceholder('请输入用户名').waitFor();
+    await page.reload();
+    await page.getByRole('button', { name: '登录', exact: true }).waitFor();
+    assert.deepEqual(complaints, []);
+  });
+
+  it('asks a visitor to sign in before money matters, on any tab', async () => {
+    const { page } = await visit();
+    const stop = await closePopups(page);
+    await tab(page, '客服').click();
+    await page.frameLocator('iframe').getByText('在线客服').first().waitFor();
+    await tab(page, '存款').click();
+    await stop();
+    await page.getByPlaceholder('请输入用户名').waitFor();
+    assert.deepEqual([await isMarked(page, '客服'), await isMarked(page, '存款')], ['true', 'false']);
+  });
+
+  it('opens customer service outside the app where the site has it so', async () => {
+    const customerUrl = new URL('/service/', site.sandbox.url).href;
+    site.sandbox.next(SERVICE, { body: { code: '0', data: { isInlay: false, customerUrl } }, always: true });
+    const { page } = await visit();
+    await closePopups(page);
+    await tab(page, '首页').click();
+    const outside = page.waitForEvent('popup');
+    await tab(page, '客服').click();
+    assert.equal((await outside).url(), customerUrl);
+    assert.equal(await isMarked(page, '首页'), 'true');
+  });
+
+  it('keeps a picture of what support wants to know', async () => {
+    const { page, complaints } = await visit();
+    const stop = await closePopups(page);
+    await tab(page, '客服').click();
+    await stop();
+    await page.getByRole('button', { name: '设备信息' }).click();
+    const picture = page.waitForEvent('download');
+    await page.getByRole('button', { name: '一键截屏' }).click();
+    // An empty one has a quarter of that.
+    assert.ok(statSync(await (await picture).path()).size > 8000);
+    await page.getByText('保存成功').waitFor();
+    assert.deepEqual(complaints, []);
+  });
+});
