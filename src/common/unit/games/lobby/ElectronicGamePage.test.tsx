@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { appEvents } from '@/core/events';
 import { electronUpdate } from '@/store/actions/electronActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
@@ -65,14 +64,4 @@ it('says of a free-try game that it is one', async () => {
   await openLobby(false, FREE_TRY);
   await fireEvent.press(screen.getByText('game of 21'));
   expect(launchGame).toHaveBeenLastCalledWith(expect.objectContaining({ apiType: FREE_TRY }), 'lobby');
-});
-
-it.each([
-  [true, 1],
-  [false, 0],
-])('brings the money of a game back for a member (signed in: %p)', async (isLogin, times) => {
-  const asked = await openLobby(isLogin);
-  appEvents.emit('exit_game', { 'search.apiId': 21 });
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(asked.filter((name) => name === 'setRecovery')).toHaveLength(times);
 });

@@ -47,7 +47,7 @@ function ElectronicGamePage({ store, redux, action }: ScreenProps<typeof Subpage
   );
   return (
     <SubPageContext value={page}>
-      <ElectronicGameTabs isLogin={redux.user.isLogin} setRecovery={store.setRecovery} />
+      <ElectronicGameTabs />
     </SubPageContext>
   );
 }

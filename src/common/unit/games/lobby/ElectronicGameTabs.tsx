@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
-import { appEvents } from '@/core/events';
 import { AppTheme } from '@/theme/AppTheme';
 import { ElectronicGameHeader } from './ElectronicGameHeader';
 import { ElectronicTabBar } from './ElectronicTabBar';
@@ -10,18 +9,10 @@ import { GameTypePicker } from './GameTypePicker';
 import type { Layout } from './lobbyLook';
 import { useSubPageController } from './SubPageContext';
 
-interface Props {
-  isLogin: boolean;
-  setRecovery: (provider: { 'search.apiId'?: number | string }) => void;
-}
-
-export function ElectronicGameTabs({ isLogin, setRecovery }: Props) {
+export function ElectronicGameTabs() {
   const { tabs, selectedTab, service } = useSubPageController();
   const [pickerOpen, setPickerOpen] = useState(true);
   const [layout, setLayout] = useState<Layout>('simple');
-
-  // A visitor who tried a game has left no money there, and may not ask.
-  useEffect(() => (isLogin ? appEvents.on('exit_game', setRecovery) : undefined), [isLogin, setRecovery]);
 
   return (
     <View style={[styles.page, gradientFill(AppTheme.NAV_COLORS, 249)]}>

@@ -5,6 +5,7 @@ import type { History } from '@/containers/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import { getUserInfo } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
@@ -25,7 +26,7 @@ export const HomePageHelper = {
     HomePageHelper.unmountPage();
     ends = [
       watchGestureLock(),
-      appEvents.on('exit_game', collectMoney),
+      appEvents.on('exit_game', () => void collectMoney()),
       appEvents.on('close_sound', () => void silence()),
     ];
     setTimeout(playWelcome, WELCOME_AFTER, 'home');
@@ -47,16 +48,23 @@ export const HomePageHelper = {
   navigateToGesturePsw,
 };
 
+const isSignedIn = () => currentStore().getState().user.isLogin;
+
 /** Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. */
 async function signInAgain(): Promise<void> {
-  const isSignedIn = () => currentStore().getState().user.isLogin;
   const attempt = isSignedIn() ? undefined : await credentials.forReturn();
   if (attempt && !isSignedIn()) await signIn(attempt, { isAuto: true });
 }
 
-/** The member has left a game: what is still there comes back into the main wallet. Visitors leave nothing. */
-function collectMoney(): void {
-  if (currentStore().getState().user.isLogin) void balance.recycle();
+/**
+ * The member has left a game: what is at the providers comes back into the main wallet. The lobby below every game
+ * sees to that alone, else the money would be asked for twice. Visitors leave nothing.
+ */
+async function collectMoney(): Promise<void> {
+  if (!isSignedIn()) return;
+  const { isDone } = await balance.recycle();
+  // Their grade, for one, goes by what they play.
+  if (isDone && isSignedIn()) await currentStore().dispatch(getUserInfo());
 }
 
 async function silence(): Promise<void> {
