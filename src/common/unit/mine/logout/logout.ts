@@ -4,6 +4,7 @@ import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { setPushAlias } from '@/platform/pushNotices';
 import { logoutFn } from '@/store/actions/sessionActions';
 import { currentStore } from '@/store/currentStore';
 
@@ -34,6 +35,8 @@ export async function logout(place: keyof typeof KEPT_FROM): Promise<boolean> {
   void CacheTool.set('isOpenLogin', '1');
   if (!(await step(askServer, { accepts: ({ success }) => success }))) return false;
   appEvents.emit('rn_login_out');
+  // Else whoever signs in next gets this member's notices.
+  setPushAlias('');
   AppToast.close(() => AppToast.success(t('view.container.account.logout.exitSuccess'), 1));
   await CacheTool.clearAll([...KEPT, ...KEPT_FROM[place], ...(await credentials.keysKeptAtLogout())]);
   await CacheTool.set('isOpenLogin', '1');
