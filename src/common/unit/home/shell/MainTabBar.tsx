@@ -51,9 +51,8 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   );
 
   const press = async (name: keyof TabRoutes) => {
-    const isLatest = pressed();
     // A site that is slow to say where its customer service is must not pull the member back there.
-    if (!(await pressTab(name)) || !isLatest()) return;
+    if (!(await pressTab(name, pressed()))) return;
     setSelected(tabNames.indexOf(name));
     const isShown = state.routes[state.index]?.name === name;
     if (name === 'promotion') navigation.navigate(name, { hasHeader: false });

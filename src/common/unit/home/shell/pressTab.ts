@@ -9,8 +9,11 @@ import { playMusic } from '@/core/sound/playSound';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
 
-/** Does what a press on a tab brings about beside showing it; false keeps the member where they are. */
-export async function pressTab(name: keyof TabRoutes): Promise<boolean> {
+/**
+ * Does what a press on a tab brings about beside showing it; false keeps the member where they are. `isLatest` tells
+ * whether they have pressed no other tab since.
+ */
+export async function pressTab(name: keyof TabRoutes, isLatest: () => boolean): Promise<boolean> {
   void playMusic('normal');
   if (name === 'home') appEvents.emit('homePageClick');
   void CacheTool.set('routName', name);
@@ -22,14 +25,15 @@ export async function pressTab(name: keyof TabRoutes): Promise<boolean> {
     }
     appEvents.emit('savingtab', 0);
   }
-  return name !== 'customerService' || AppTheme.ISOWNECUSTOMER || (await isServiceInside());
+  return name !== 'customerService' || AppTheme.ISOWNECUSTOMER || isServiceInside(isLatest);
 }
 
 /** Some sites have their customer service on a page of its own, outside the app. */
-async function isServiceInside(): Promise<boolean> {
+async function isServiceInside(isLatest: () => boolean): Promise<boolean> {
   // A browser lets a page open only right after the press: the lobby has asked the site in good time.
   const known = (await CacheTool.getData('customUrl')) as ApiEnvelope<CustomerService> | null;
   const { data } = known ?? (await HttpApiMap.other.getCustomerService()) ?? {};
-  if (data && !data.isInlay) await openServicePage(data);
-  return Boolean(data?.isInlay);
+  if (!data || !isLatest()) return false;
+  if (!data.isInlay) await openServicePage(data);
+  return Boolean(data.isInlay);
 }
