@@ -6,6 +6,8 @@ const LAYERS = ['platform', 'core', 'api', 'store', 'containers', 'common/compon
 /** Data that anyone may read; it reads nothing but other data. */
 const DATA = ['theme', 'i18n', 'images', 'sounds'];
 const PACKAGE = 'packages/zafturo';
+/** Where the package shows in the app. */
+const PACKAGE_HOST = 'common/unit/home/info/';
 const PACKAGE_READS = ['core', 'platform', ...DATA, PACKAGE];
 
 const folderOf = (path) => [...LAYERS, ...DATA, PACKAGE].find((folder) => path.startsWith(`${folder}/`));
@@ -18,8 +20,12 @@ export function breach(file, target) {
   if (from === PACKAGE) {
     return PACKAGE_READS.includes(to) ? undefined : `the package may read ${PACKAGE_READS.join(', ')} only`;
   }
-  // The shell plugs the package in; everyone else reaches it through events and the store.
-  if (to === PACKAGE) return from === 'app' ? undefined : 'only app/ plugs the package in';
+  // Everyone else reaches the package through events and the store.
+  if (to === PACKAGE) {
+    return from === 'app' || file.startsWith(PACKAGE_HOST)
+      ? undefined
+      : `only app/ and ${PACKAGE_HOST} plug the package in`;
+  }
   if (DATA.includes(to)) return undefined;
   // A build's settings are data too, wherever they stand.
   if (target.startsWith('platform/settings')) return undefined;

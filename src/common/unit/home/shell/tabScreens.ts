@@ -6,7 +6,7 @@ import { HomePage } from '../lobby/HomePage';
 /** The tabs' screens. All but the lobby, on which the member lands, load when they are first shown. */
 export const tabScreens: Record<keyof TabRoutes, ComponentType> = {
   home: HomePage,
-  info: NotBuiltPage,
+  info: lazy(() => import('../info/InfoTabPage')),
   saving: NotBuiltPage,
   promotion: NotBuiltPage,
   customerService: lazy(() => import('../service/CustomerServicePage')),

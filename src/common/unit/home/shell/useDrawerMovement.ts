@@ -38,8 +38,8 @@ export function useDrawerMovement() {
     };
     return PanResponder.create({
       // Before the page below takes the movement for its own.
-      onMoveShouldSetPanResponderCapture: (_event, { x0, dx, dy }) =>
-        Math.abs(dx) > Math.max(SLACK, Math.abs(dy)) && (isOpen.current || x0 > screenWidth - EDGE),
+      onMoveShouldSetPanResponderCapture: (_event, { moveX, dx, dy }) =>
+        Math.abs(dx) > Math.max(SLACK, Math.abs(dy)) && (isOpen.current || moveX - dx > screenWidth - EDGE),
       onPanResponderGrant: () => setDrawn(true),
       onPanResponderMove: (_event, { dx }) => place.setValue(placeAfter(dx)),
       onPanResponderRelease: (_event, { dx, vx }) => release(dx, vx),
