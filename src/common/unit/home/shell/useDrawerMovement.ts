@@ -36,10 +36,16 @@ export function useDrawerMovement() {
       if (Math.abs(speed) > FLICK) move(speed < 0 ? 'open' : 'close');
       else move(placeAfter(way) > 0.5 ? 'open' : 'close');
     };
+    let start = 0;
     return PanResponder.create({
+      // The gesture's own start is known only once it is ours.
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
+        start = nativeEvent.pageX;
+        return false;
+      },
       // Before the page below takes the movement for its own.
-      onMoveShouldSetPanResponderCapture: (_event, { moveX, dx, dy }) =>
-        Math.abs(dx) > Math.max(SLACK, Math.abs(dy)) && (isOpen.current || moveX - dx > screenWidth - EDGE),
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+        Math.abs(dx) > Math.max(SLACK, Math.abs(dy)) && (isOpen.current || start > screenWidth - EDGE),
       onPanResponderGrant: () => setDrawn(true),
       onPanResponderMove: (_event, { dx }) => place.setValue(placeAfter(dx)),
       onPanResponderRelease: (_event, { dx, vx }) => release(dx, vx),
