@@ -62,7 +62,11 @@ function FooterButton({ icon, text, isOutlined = false, onPress }: ButtonProps) 
   };
   return (
     <Pressable
-      style={({ pressed }) => [styles.button, isOutlined && styles.outlined, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        isOutlined ? styles.outlined : styles.half,
+        pressed && styles.pressed,
+      ]}
       onPress={press}
       role="button"
     >
@@ -77,9 +81,9 @@ function FooterButton({ icon, text, isOutlined = false, onPress }: ButtonProps) 
 const styles = StyleSheet.create({
   bar: { height: 45, flexDirection: 'row', backgroundColor: drawerLook.foot },
   alone: { marginBottom: 40, alignItems: 'center' },
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  half: { flex: 1 },
   outlined: {
-    flex: 0,
     width: 214 * UIMacro.WIDTH_PERCENT,
     height: 40,
     borderWidth: 1,
