@@ -24,26 +24,31 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     page.style.overscrollBehaviorY = 'contain';
     return page.scrollTop <= 0;
   };
-  const move = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
-    const pageY = touches[0]?.pageY;
-    if (pageY === undefined || refreshing || !isAtTop()) {
-      start.current = undefined;
-      if (pulled) setPulled(0);
-      return;
-    }
-    start.current ??= pageY;
-    setPulled(Math.min(Math.max(0, pageY - start.current) / 2, FARTHEST));
+  /** While a finger moves, a browser tells of it now and then; only where it left is certain. */
+  const follow = ({ nativeEvent: { changedTouches } }: GestureResponderEvent): number => {
+    const place = changedTouches[0]?.pageY;
+    start.current = refreshing || !isAtTop() ? undefined : (start.current ?? place);
+    const way = (place ?? 0) - (start.current ?? place ?? 0);
+    return Math.min(Math.max(0, way) / 2, FARTHEST);
   };
-  const end = () => {
+  const end = (event: GestureResponderEvent) => {
+    const isFar = follow(event) >= FAR_ENOUGH;
     start.current = undefined;
     setPulled(0);
-    if (pulled >= FAR_ENOUGH) onRefresh?.();
+    if (isFar) onRefresh?.();
   };
-  const way = refreshing ? FAR_ENOUGH : pulled;
+  const shown = refreshing ? FAR_ENOUGH : pulled;
   return (
-    <View ref={box} style={[style, styles.box]} onTouchMove={move} onTouchEnd={end} onTouchCancel={end}>
-      {way ? (
-        <View style={[styles.sign, { transform: [{ translateY: way - 40 }] }]} role="progressbar">
+    <View
+      ref={box}
+      style={[style, styles.box]}
+      onTouchStart={follow}
+      onTouchMove={(event) => setPulled(follow(event))}
+      onTouchEnd={end}
+      onTouchCancel={end}
+    >
+      {shown ? (
+        <View style={[styles.sign, { transform: [{ translateY: shown - 40 }] }]} role="progressbar">
           <ActivityIndicator
             color="#0A7DFE"
             animating={refreshing || pulled >= FAR_ENOUGH}
