@@ -1,21 +1,19 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/containers/createContainer';
+import { IndexPageContainer } from '@/containers/shellContainers';
 import { appEvents } from '@/core/events';
-import { useLanguage } from '@/core/i18n/useLanguage';
 import { latestWins } from '@/core/latestWins';
 import type { TabRoutes } from '@/core/navigation/openTab';
-import { UIMacro } from '@/core/screenMetrics';
-import { themeStyles } from '@/core/themeStyles';
 import { device } from '@/platform/device';
-import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
+import { solidColour } from '@/theme/colour';
 import { pressTab } from './pressTab';
-import { tabNames, tabs } from './tabs';
-
-const { WIDTH_PERCENT } = UIMacro;
-const isSmall = AppTheme.TABBAR_FONT_SIZE === 9;
+import { TabButton } from './TabButton';
+import { TabMark } from './TabMark';
+import { tabNames } from './tabs';
 
 /** Android lays the keyboard over the page's foot, where the bar would stand in the way. */
 function useKeyboard(): boolean {
@@ -33,11 +31,11 @@ function useKeyboard(): boolean {
   return isUp;
 }
 
-/** The bar at the bottom. Its mark follows the tab that shows, and whoever moves it with `appTabbar`. */
-export function MainTabBar({ state, navigation }: BottomTabBarProps) {
-  useLanguage();
+type Props = ScreenProps<typeof IndexPageContainer, BottomTabBarProps>;
+
+function TabBarView({ store: { state, navigation }, redux }: Props) {
   const insets = useSafeAreaInsets();
-  const showSquare = useAppSelector(({ config }) => Boolean(config.showSquare));
+  const showSquare = Boolean(redux.config.showSquare);
   const [pressed] = useState(latestWins);
   const [selected, setSelected] = useState(state.index);
   useEffect(() => setSelected(state.index), [state.index]);
@@ -71,105 +69,23 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
             isSelected={index === selected}
             showSquare={showSquare}
             onPress={() => void press(name)}
-          />
+          >
+            <TabMark name={name} {...redux} />
+          </TabButton>
         ),
       )}
     </View>
   );
 }
 
-interface TabButtonProps {
-  name: keyof TabRoutes;
-  isSelected: boolean;
-  showSquare: boolean;
-  onPress: () => void;
-}
-
-function TabButton({ name, isSelected, showSquare, onPress }: TabButtonProps) {
-  const { label, icons } = tabs[name];
-  const [resting, chosen] = icons(showSquare);
-  const tint = isSelected ? AppTheme.COLOR_3 : AppTheme.COLOR_6;
-  const ownTint = name === AppTheme.SPECIAL_ROUTE_NAME ? AppTheme.SPECIAL_ROUTE_FONT_COLOR : undefined;
-  return (
-    <Pressable
-      style={styles.tab}
-      onPress={onPress}
-      android_ripple={{
-        color: String([AppTheme.OUTSTAND_FONT_COLOR].flat()[0]),
-        radius: 50,
-        borderless: true,
-      }}
-      role="tab"
-      aria-selected={isSelected}
-    >
-      <View style={[styles.column, AppTheme.SPECIALSTYLE]}>
-        {/* The pictures have colours of their own, which only some themes share. */}
-        <Image
-          source={isSelected ? chosen : resting}
-          style={[styles.icon, { tintColor: tint }]}
-          resizeMode="contain"
-        />
-        <Text style={[styles.label, { color: ownTint || tint }]} numberOfLines={1}>
-          {label(showSquare)}
-        </Text>
-        <Marks name={name} />
-      </View>
-    </Pressable>
-  );
-}
-
-/** What waits behind a tab: a new promotion, or something in the member area. */
-function Marks({ name }: { name: keyof TabRoutes }) {
-  const isNew = useAppSelector(({ promotion }) => promotion.globalIsNew);
-  const isWaiting = useAppSelector(({ promotion, user }) => promotion.globalIsPoint && user.isLogin);
-  if (name === 'promotion' && isNew) {
-    return (
-      <Image
-        source={require('@/images/tabBar/icon_new.webp')}
-        style={[styles.newMark, clearOfIcon(themeStyles.newBubbleStyle.tabBarBubbleStyle, -20)]}
-      />
-    );
-  }
-  if (name === 'mine' && isWaiting)
-    return <View style={[styles.dot, clearOfIcon(themeStyles.newBubbleStyle.mineDotStyle, 0)]} />;
-  return null;
-}
-
-/** Some themes reckon with wider tabs: their marks would lie on the icon. */
-function clearOfIcon(place: ViewStyle | undefined, right: number): object | undefined {
-  return typeof place?.right === 'number' ? { ...place, right: Math.min(place.right, right) } : place;
-}
-
-const fill = [AppTheme.TABBAR_BG_COLOR].flat();
+/** The bar at the bottom. Its mark follows the tab that shows, and whoever moves it with `appTabbar`. */
+export const MainTabBar = IndexPageContainer(TabBarView);
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     borderTopWidth: AppTheme.DARKCOLOR ? 0 : 0.5,
     borderColor: AppTheme.APP_LINE_COLOR,
-    backgroundColor: fill[0],
-  },
-  tab: {
-    flex: 1,
-    height: AppTheme.TABBAR_HEIGHT * WIDTH_PERCENT,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  column: { alignItems: 'center' },
-  icon: { width: 18, height: 18 },
-  label: {
-    fontSize: AppTheme.TABBAR_FONT_SIZE,
-    marginTop: isSmall ? 5 * WIDTH_PERCENT : 2,
-    lineHeight: (isSmall ? 12 : 16) * WIDTH_PERCENT,
-  },
-  newMark: { position: 'absolute', top: 2, right: -24, width: 24, height: 12 },
-  dot: {
-    position: 'absolute',
-    top: 4,
-    right: -8,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: solidColour(AppTheme.TABBAR_BG_COLOR),
   },
 });

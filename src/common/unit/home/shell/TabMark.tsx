@@ -1,0 +1,42 @@
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TabRoutes } from '@/core/navigation/openTab';
+import { themeStyles } from '@/core/themeStyles';
+import type { RootState } from '@/store/createReduxStore';
+
+interface Props extends Pick<RootState['promotion'], 'globalIsNew' | 'globalIsPoint'> {
+  name: keyof TabRoutes;
+  user: RootState['user'];
+}
+
+/** What waits behind a tab: a new promotion, or something in the member area. */
+export function TabMark({ name, globalIsNew, globalIsPoint, user }: Props) {
+  if (name === 'promotion' && globalIsNew) {
+    return (
+      <Image
+        source={require('@/images/tabBar/icon_new.webp')}
+        style={[styles.newMark, clearOfIcon(themeStyles.newBubbleStyle.tabBarBubbleStyle, -20)]}
+      />
+    );
+  }
+  if (name === 'mine' && globalIsPoint && user.isLogin)
+    return <View style={[styles.dot, clearOfIcon(themeStyles.newBubbleStyle.mineDotStyle, 0)]} />;
+  return null;
+}
+
+/** Some themes reckon with wider tabs: their marks would lie on the icon. */
+function clearOfIcon(place: ViewStyle | undefined, right: number): object | undefined {
+  return typeof place?.right === 'number' ? { ...place, right: Math.min(place.right, right) } : place;
+}
+
+const styles = StyleSheet.create({
+  newMark: { position: 'absolute', top: 2, right: -24, width: 24, height: 12 },
+  dot: {
+    position: 'absolute',
+    top: 4,
+    right: -8,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#FF4D4D',
+  },
+});
