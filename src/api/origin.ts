@@ -33,7 +33,9 @@ export const origin = {
   getTagGameGroupByApi: form<ApiEnvelope<TagGameGroups>>(gameApi.index.getTagGameGroupByApi),
   setAlwaysRequest: form(mobileApi.index.alwaysRequest),
   /** The link is a path of the server's making: nothing goes behind it, and it may hold a query already. */
-  getGameUrl: (link: string) => http.ajaxGet<ApiEnvelope<GameUrlAnswer>>(link, {}, { isSuffix: false }),
+  /** Opening a game moves money to its provider. */
+  getGameUrl: (link: string) =>
+    http.ajaxGet<ApiEnvelope<GameUrlAnswer>>(link, {}, { isSuffix: false, once: true }),
   getLotteryTagsGame: query<ApiEnvelope<{ tagList?: { tagGame?: GameEntry[] }[] }[]>>(
     gameApi.index.getLotteryTagsGame,
   ),

@@ -16,6 +16,12 @@ function say(text: string, seconds?: number): void {
   AppToast.close(() => AppToast.error(text, seconds));
 }
 
+/** Why the session has ended must be read, whatever else is up. */
+function sayEnd(text: string): void {
+  AppToast.close();
+  AppToast.notice(text, 'fail', { duration: SERVER_MESSAGE_SECONDS });
+}
+
 function messageIn(data: unknown): string {
   let body = data;
   if (typeof body === 'string') {
@@ -50,7 +56,7 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
   } else if (status === 600) {
     await endSession('known', { request: err });
   } else if (status === 606) {
-    if (await endSession('report', { request: err })) say(message, SERVER_MESSAGE_SECONDS);
+    if (await endSession('report', { request: err })) sayEnd(message);
   } else if (status === 608) {
     say(message, SERVER_MESSAGE_SECONDS);
   } else if (status === 801) {
@@ -68,6 +74,6 @@ export async function successHanding({ res }: SuccessInput): Promise<void> {
   if (code === '1001' || code === '600') {
     await endSession('known', options);
   } else if (code === '1005' && (await endSession('report', options))) {
-    say(messageIn(body), SERVER_MESSAGE_SECONDS);
+    sayEnd(messageIn(body) || t('view.local.error.errorToast'));
   }
 }

@@ -10,25 +10,30 @@ export const settings = {
   /** Queries to a public HTTPDNS service, each "server/account/host name". */
   httpDns: list(process.env.EXPO_PUBLIC_HTTPDNS),
   /** Answers the device's public address as plain text; support staff ask for it. */
-  publicIpUrl: process.env.EXPO_PUBLIC_PUBLIC_IP_URL ?? '',
+  publicIpUrl: text(process.env.EXPO_PUBLIC_PUBLIC_IP_URL),
   /** Answers the place of that address as a script, `var … = {"cname": "…"};`. */
-  placeOfIpUrl: process.env.EXPO_PUBLIC_PLACE_OF_IP_URL ?? '',
+  placeOfIpUrl: text(process.env.EXPO_PUBLIC_PLACE_OF_IP_URL),
   /** The line of debug mode: an address and the site's domain there. */
-  debugLineIp: process.env.EXPO_PUBLIC_DEBUG_LINE_IP ?? '127.0.0.1',
-  debugLineHost: process.env.EXPO_PUBLIC_DEBUG_LINE_HOST ?? 'localhost',
+  debugLineIp: text(process.env.EXPO_PUBLIC_DEBUG_LINE_IP, '127.0.0.1'),
+  debugLineHost: text(process.env.EXPO_PUBLIC_DEBUG_LINE_HOST, 'localhost'),
   /** Encrypts what the device remembers. Another value makes the remembered passwords unreadable. */
-  cipherPassphrase: process.env.EXPO_PUBLIC_CIPHER_PASSPHRASE ?? '',
+  cipherPassphrase: text(process.env.EXPO_PUBLIC_CIPHER_PASSPHRASE),
   /** Signs the host name for requests to a bare address, when the site's gateway asks for it. */
-  hostSignKey: process.env.EXPO_PUBLIC_HOST_SIGN_KEY ?? '',
+  hostSignKey: text(process.env.EXPO_PUBLIC_HOST_SIGN_KEY),
   /** The site configuration as JSON, for phone builds without the operator's own shell. */
-  siteConfig: process.env.EXPO_PUBLIC_SITE_CONFIG ?? '',
+  siteConfig: text(process.env.EXPO_PUBLIC_SITE_CONFIG),
   /** The operator's licence statement: authority, number, company and address, for members who read Chinese. */
-  licenceZh: (process.env.EXPO_PUBLIC_LICENCE_ZH ?? '') as string,
-  licenceEn: (process.env.EXPO_PUBLIC_LICENCE_EN ?? '') as string,
+  licenceZh: text(process.env.EXPO_PUBLIC_LICENCE_ZH),
+  licenceEn: text(process.env.EXPO_PUBLIC_LICENCE_EN),
 };
 
-function list(text: string | undefined): string[] {
-  return (text ?? '')
+/** The bundler leaves the type of a setting open. */
+function text(value: string | undefined, otherwise = ''): string {
+  return value ?? otherwise;
+}
+
+function list(value: string | undefined): string[] {
+  return text(value)
     .split(',')
     .map((entry) => entry.trim())
     .filter(Boolean);

@@ -31,7 +31,9 @@ test('an IP line gets its host signed from the second request on, any other host
   await service.ajaxPost('/a');
   await service.ajaxPost('/b');
   await service.ajaxPost('/c', {}, { opts: { headers: { host: 'other.example' } } });
+  await CacheTool.set('userToken', 'token-1');
   await service.ajaxPost(`http://localhost:${server.port}/d`);
+  expect(server.requests.at(-1)?.headers).not.toHaveProperty('usertoken');
   await service.setBaseUrl(domainLine(), 'site.example');
   await service.ajaxPost('/e');
   await service.ajaxPost('/f');
@@ -84,10 +86,11 @@ test('the handlers hear of every outcome, and their own faults cost nobody an an
 });
 
 test.each([
-  ['a GET that was cut off is asked again', 'ajaxGet', undefined, 2],
-  ['a GET that the site refused is not', 'ajaxGet', 502, 1],
-  ['a POST is sent once, whatever happens', 'ajaxPost', undefined, 1],
-] as const)('%s', async (_name, operation, status, times) => {
+  ['a GET that was cut off is asked again', 'ajaxGet', undefined, {}, 2],
+  ['a GET that the site refused is not', 'ajaxGet', 502, {}, 1],
+  ['a GET that changes something is sent once', 'ajaxGet', undefined, { once: true }, 1],
+  ['a POST is sent once, whatever happens', 'ajaxPost', undefined, {}, 1],
+] as const)('%s', async (_name, operation, status, options, times) => {
   const { setTimeout } = globalThis;
   jest
     .spyOn(globalThis, 'setTimeout')
@@ -100,7 +103,7 @@ test.each([
     else request.socket.destroy();
   };
 
-  expect(await service[operation]('/pay')).toEqual(times > 1 ? { code: '0' } : undefined);
+  expect(await service[operation]('/pay', {}, options)).toEqual(times > 1 ? { code: '0' } : undefined);
   expect(server.requests).toHaveLength(times);
 });
 

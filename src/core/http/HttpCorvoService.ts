@@ -173,7 +173,12 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
   const router = wire.options.history ?? null;
   try {
     const options: CallOptions = isRecord(given.options) ? given.options : {};
-    const [lang, userToken] = await Promise.all([CacheTool.getData('lang'), CacheTool.getData('userToken')]);
+    // A full address leads to another server, which must not learn the line's host, signature or session.
+    const elsewhere = /^https?:\/\//i.test(given.path);
+    const [lang, userToken] = await Promise.all([
+      CacheTool.getData('lang'),
+      elsewhere ? undefined : CacheTool.getData('userToken'),
+    ]);
     if (userToken) trace.userToken = userToken;
 
     const locale = (lang || 'zh_CN').replace('-', '_');
@@ -181,8 +186,6 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       ? { locale, ...wire.options.configs?.publicParam, ...given.params }
       : { ...given.params };
     const json = options.isForm ?? given.isForm;
-    // A full address leads to another server, which must not learn the line's host or its signature.
-    const elsewhere = /^https?:\/\//i.test(given.path);
     const path = given.path + (options.isSuffix === false ? '' : '.html');
     const address = elsewhere ? path : onLine(path);
     trace.url = address;
@@ -211,7 +214,8 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
           return answer;
         } catch (failure) {
           // A POST may pay, draw or transfer: it is never sent twice.
-          if (given.verb === 'POST' || tries === GET_RETRIES || !worthRetrying(failure)) throw failure;
+          const isOnce = given.verb === 'POST' || options.once;
+          if (isOnce || tries === GET_RETRIES || !worthRetrying(failure)) throw failure;
           await wait(RETRY_AFTER);
         }
       }

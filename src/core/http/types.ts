@@ -8,6 +8,8 @@ export interface CallOptions {
   returnDataType?: ReturnPart[];
   /** true sends the fields as a JSON body. The name is the server team's; a form is the default. */
   isForm?: boolean;
+  /** For a GET that changes something: it is never asked again by itself. */
+  once?: boolean;
   /** 0 makes a GET pass over a cached answer. */
   setGetCache?: number;
 }
