@@ -18,8 +18,7 @@ function say(text: string, seconds?: number): void {
 
 /** Why the session has ended must be read, whatever else is up. */
 function sayEnd(text: string): void {
-  AppToast.close();
-  AppToast.notice(text, 'fail', { duration: SERVER_MESSAGE_SECONDS });
+  AppToast.close(() => AppToast.notice(text, 'fail', { duration: SERVER_MESSAGE_SECONDS }));
 }
 
 function messageIn(data: unknown): string {
