@@ -26,12 +26,12 @@ export function GameTypePicker({ onClose }: { onClose: () => void }) {
         contentContainerStyle={styles.rows}
       >
         {rows.map((row) => (
-          <View key={row[0]?.apiId} style={styles.row}>
+          <View key={`${row[0]?.apiId} ${row[0]?.apiTypeId}`} style={styles.row}>
             {row.map(({ apiId, apiTypeId, name, cover = '' }) => {
               const isCurrent = apiId === Number(currentGameSet.apiId);
               return (
                 <Pressable
-                  key={apiId}
+                  key={`${apiId} ${apiTypeId}`}
                   style={styles.provider}
                   onPress={() => {
                     storeElectGameType({ ...currentGameSet, apiId, apiTypeId, name, cover });
