@@ -22,6 +22,8 @@ export interface GameEntry {
 
 /** A provider within a category. */
 export interface SiteApiEntry extends GameEntry {
+  /** It has a list of games, which the games lobby shows. */
+  loadGame?: boolean | number;
   level?: boolean;
   siteApis?: SiteApiEntry[];
 }

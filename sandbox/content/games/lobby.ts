@@ -39,6 +39,7 @@ function asProvider(provider: Provider, locale: string | undefined, withGames: b
     cover: picture(`provider/${provider.id}`),
     gameLink: provider.games.length === 1 ? only?.gameLink : undefined,
     gameList: withGames ? gamesOf(provider, locale) : [],
+    loadGame: provider.games.length > 1 ? 1 : 0,
   };
 }
 

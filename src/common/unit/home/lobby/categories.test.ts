@@ -28,7 +28,7 @@ it('marks the providers that have a list of games, where the site does not say s
   ];
   const marks = categoriesOfMainIndex(list).map(({ level, siteApis = [] }) => [
     level,
-    ...siteApis.map((entry) => (entry as { loadGame?: boolean }).loadGame),
+    ...siteApis.map(({ loadGame }) => loadGame),
   ]);
   expect(marks).toEqual([
     [undefined, undefined],

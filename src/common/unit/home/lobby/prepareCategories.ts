@@ -1,4 +1,4 @@
-import type { ApiTypeEntry, SiteApiEntry } from '@/api/gameTypes';
+import type { ApiTypeEntry } from '@/api/gameTypes';
 import { Category } from '@/common/unit/games/launch/LaunchEntry';
 
 const CARDS = 5;
@@ -27,7 +27,7 @@ export function categoriesOfMainIndex(list: readonly ApiTypeEntry[]): ApiTypeEnt
     const code = Number(category.apiType);
     const isMixed = MIXED.includes(code);
     if (!isMixed && !WITH_LISTS.includes(code)) return category;
-    const marked = category.siteApis?.map((provider): SiteApiEntry & { loadGame: boolean } => ({
+    const marked = category.siteApis?.map((provider) => ({
       ...provider,
       loadGame: !isMixed || WITH_LISTS.includes(Number(provider.apiTypeId)),
     }));
