@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { gradientFill } from '@/common/components/gradientFill';
 import { FullModal } from '@/common/components/modal/FullModal';
 import { saveImage } from '@/common/device/saveImage';
 import { localTime } from '@/common/tools/localTime';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
-import { UIMacro } from '@/core/screenMetrics';
 import { device } from '@/platform/device';
 import { captureScreen } from '@/platform/screenshot';
 import { installedUpdateLabel } from '@/platform/updates';
@@ -55,37 +55,21 @@ export default function ServiceDeviceInfo({ username, ip, place, onClose }: Prop
           </View>
         ))}
       </View>
-      <Pressable
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={() => void capture()}
-        role="button"
-      >
-        <Text style={styles.label}>{t('view.local.customerService.screenCapture')}</Text>
-      </Pressable>
+      <SubmitButton
+        text={t('view.local.customerService.screenCapture')}
+        onPress={capture}
+        style={styles.button}
+      />
     </FullModal>
   );
 }
 
-const [start, end = start] = AppTheme.BUTTON_LINEAR_BG_COLOR ?? [];
-const fill =
-  AppTheme.BUTTON_LINEAR_USE && start && end
-    ? gradientFill([start, end])
-    : { backgroundColor: AppTheme.PRIMARY_BTN };
+const [start, end] = AppTheme.BUTTON_LINEAR_USE ? (AppTheme.BUTTON_LINEAR_BG_COLOR ?? []) : [];
 
 const styles = StyleSheet.create({
   card: { margin: 15, paddingHorizontal: 15, borderRadius: 8, backgroundColor: AppTheme.SECTION_COLOR },
   row: { minHeight: 45, justifyContent: 'center' },
   line: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
   text: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
-  button: {
-    width: UIMacro.SCREEN_WIDTH - 30,
-    height: 41,
-    marginHorizontal: 15,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
-    ...fill,
-  },
-  pressed: { opacity: 0.7 },
-  label: { fontSize: 16, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  button: { height: 41, marginHorizontal: 15, ...(start && end && gradientFill([start, end])) },
 });
