@@ -1,6 +1,5 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import ElectronicGamePage from '@/common/unit/games/lobby/ElectronicGamePage';
-import { categoriesOfMainIndex } from '@/common/unit/home/lobby/prepareCategories';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { electronUpdate } from '@/store/actions/electronActions';
 import { currentStore } from '@/store/currentStore';
@@ -10,11 +9,11 @@ const CASINO = 2;
 
 /** As the home page leaves it to the lobby, with the site's hot games for recommended ones. */
 async function chooseProvider() {
-  const categories = categoriesOfMainIndex((await HttpApiMap.origin.getGameList({}))?.data ?? []);
+  const categories = (await HttpApiMap.origin.getGameList({}))?.data ?? [];
   const casino = categories.find(({ apiType }) => apiType === CASINO);
   const [provider] = casino?.siteApis ?? [];
   if (!casino || !provider) return;
-  casino.siteGamesRecommend = categories[0]?.gameList?.slice(1);
+  casino.siteGamesRecommend ??= categories[0]?.gameList?.slice(1);
   await CacheTool.set('gameList', categories);
   const { apiId, apiTypeId, name, cover = '' } = provider;
   const gameSet = { apiId, apiTypeId, name, cover, listType: 'simple', parentApiType: CASINO };

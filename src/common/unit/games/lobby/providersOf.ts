@@ -1,8 +1,5 @@
 import type { ApiTypeEntry, SiteApiEntry } from '@/api/gameTypes';
 import type { GameSet } from '@/store/slices/electron';
-import type { LaunchEntry } from '../launch/LaunchEntry';
-
-type Provider = SiteApiEntry & Pick<LaunchEntry, 'loadGame'>;
 
 const NO_PROVIDER = -1;
 
@@ -10,9 +7,9 @@ const NO_PROVIDER = -1;
 export function providersOf(
   categories: readonly ApiTypeEntry[],
   { parentApiType, apiTypeId }: GameSet,
-): Provider[] {
+): SiteApiEntry[] {
   const category = Number(parentApiType) || Number(apiTypeId);
-  const providers: Provider[] = categories.find(({ apiType }) => apiType === category)?.siteApis ?? [];
+  const providers = categories.find(({ apiType }) => apiType === category)?.siteApis ?? [];
   return providers.filter(
     ({ apiId, loadGame }) => apiId !== NO_PROVIDER && (loadGame === true || loadGame === 1),
   );
