@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OverlayView } from '@/common/components/overlay/OverlayView';
+import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
+import { overlayHost } from '@/core/overlay/overlayHost';
+import { runtime } from '@/core/runtime';
+import { createReduxStore } from '@/store/createReduxStore';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import { DrawerActions } from './DrawerActions';
+
+beforeAll(async () => {
+  await startTranslations('zh-CN');
+  await loadLanguage('zh-CN');
+  runtime.CurrentStore = createReduxStore();
+});
+beforeEach(() => jest.useFakeTimers());
+afterEach(async () => {
+  await act(() => overlayHost.clear());
+  jest.useRealTimers();
+});
+
+it.each([
+  ['refuses', { code: '9', message: '游戏进行中' }, '游戏进行中'],
+  ['does not answer', undefined, '一键回收失败'],
+])('recycles once at a time, and can be asked again after a site that %s', async (_, refusal, text) => {
+  const { answer, give } = heldAnswer();
+  const asked = fakeCatalogue({ userInfo: { setRecovery: () => answer } });
+  await render(<DrawerActions />, {
+    wrapper: ({ children }) => (
+      <>
+        {children}
+        <OverlayView />
+      </>
+    ),
+  });
+  const recycle = screen.getByRole('button', { name: '一键回收' });
+  await fireEvent.press(recycle);
+  await fireEvent.press(recycle);
+  expect(asked).toEqual(['setRecovery']);
+  await act(async () => give(refusal));
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  await fireEvent.press(recycle);
+  expect(asked).toHaveLength(2);
+});
