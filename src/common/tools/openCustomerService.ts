@@ -10,8 +10,6 @@ export function showServiceTab(): void {
   openTab('customerService');
 }
 
-const fail = () => AppToast.error(t('view.local.common.unCustomer'), 1.5);
-
 /** Leads the member to customer service: inside the app where the site has it so, else to its link. */
 export async function openCustomerService(
   ask: () => Promise<ApiEnvelope<CustomerService> | undefined>,
@@ -30,7 +28,7 @@ export async function openServicePage({
   customerUrl,
 }: Partial<CustomerService>): Promise<void> {
   const address = customerAppUrl || customerUrl;
-  const isOpen =
-    address && (await openOutside(address, { content: t('view.local.customerService.customer') }));
-  if (!isOpen) fail();
+  const failure = t('view.local.common.unCustomer');
+  if (address) await openOutside(address, { content: t('view.local.customerService.customer'), failure });
+  else AppToast.error(failure);
 }

@@ -1,5 +1,6 @@
 import { alert } from '@/common/components/modal/alert';
 import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
 import { openAddress } from '@/platform/openAddress';
 
 interface Texts {
@@ -7,20 +8,18 @@ interface Texts {
   content: string;
   /** The button that leads there; without it "confirm". */
   rightText?: string;
+  failure: string;
 }
 
-/**
- * Opens an address outside the app. A browser may want a press of its own for that: the member then gets a button.
- * Resolves to whether the page is open or offered.
- */
-export async function openOutside(address: string, texts: Texts): Promise<boolean> {
+/** Opens an address outside the app. Where that needs a press of its own, the member gets a button for it. */
+export async function openOutside(address: string, { content, rightText, failure }: Texts): Promise<void> {
+  const fail = () => AppToast.error(failure);
   const opening = await openAddress(address);
-  if (opening === 'blocked') {
-    alert({
-      rightText: t('view.local.common.confirm'),
-      ...texts,
-      onRightClick: () => void openAddress(address),
-    });
-  }
-  return opening !== 'failed';
+  if (opening === 'failed') fail();
+  if (opening !== 'blocked') return;
+  alert({
+    content,
+    rightText: rightText ?? t('view.local.common.confirm'),
+    onRightClick: () => void openAddress(address).then((again) => again === 'opened' || fail()),
+  });
 }
