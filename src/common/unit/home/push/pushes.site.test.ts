@@ -20,7 +20,7 @@ jest.mock('expo-crypto', () => ({
 
 const SOCKET = '/quelvar/websocket/mobile-api';
 const tips = jest.spyOn(AppToast, 'showMoneyTips').mockImplementation();
-const errors = jest.spyOn(AppToast, 'error').mockImplementation();
+const errors = jest.spyOn(AppToast, 'notice').mockImplementation();
 const log = jest.spyOn(console, 'debug').mockImplementation();
 
 let site: Sandbox;
@@ -105,5 +105,5 @@ it('ends the session when the member has signed in elsewhere, and says so', asyn
   site.state.sessions.takeOver(member());
   push(['SYS_ANN']);
   await until(() => !store.getState().user.isLogin && errors.mock.calls.length);
-  expect(errors.mock.calls).toEqual([['您的账号在其他设备登录', 2]]);
+  expect(errors.mock.calls).toEqual([['您的账号在其他设备登录', 'fail', { duration: 2 }]]);
 });
