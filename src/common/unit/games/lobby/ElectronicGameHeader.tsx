@@ -46,7 +46,11 @@ export function ElectronicGameHeader({ pickerOpen, onPicker, layout, onLayout }:
         <View style={styles.buttons}>
           <Pressable
             style={styles.button}
-            onPress={() => setSearching(true)}
+            onPress={() => {
+              setSearching(true);
+              // The list of providers would hide what is found.
+              onPicker(false);
+            }}
             role="button"
             aria-label={t('view.local.game.searchBtn')}
           >
