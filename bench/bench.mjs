@@ -9,7 +9,8 @@ import { build } from '../scripts/build.mjs';
 const VISITS = 15;
 
 function buildEmpty() {
-  if (!existsSync('bench/empty/node_modules')) symlinkSync('../../node_modules', 'bench/empty/node_modules', 'dir');
+  if (!existsSync('bench/empty/node_modules'))
+    symlinkSync('../../node_modules', 'bench/empty/node_modules', 'dir');
   const env = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
   const args = ['export', '--platform', 'web', '--output-dir', '../../dist/empty'];
   execFileSync('expo', args, { cwd: 'bench/empty', env, shell: process.platform === 'win32' });
@@ -22,13 +23,16 @@ async function visit(browser, url) {
   const scripts = new Set();
   let bytes = 0;
   await network.send('Network.enable');
-  network.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));
+  network.on(
+    'Network.responseReceived',
+    ({ requestId, type }) => type === 'Script' && scripts.add(requestId),
+  );
   network.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await page.addInitScript(() => {
     const look = () => {
-      if (document.querySelector('#root')?.innerText?.trim()) {
+      if (document.querySelector('#root')?.textContent?.trim()) {
         globalThis.firstText = performance.now();
       } else requestAnimationFrame(look);
     };
@@ -62,7 +66,8 @@ const figures = Object.fromEntries(
     { time: median(visits.map(({ time }) => time)), bytes: median(visits.map(({ bytes }) => bytes)) },
   ]),
 );
-const row = (name, { time, bytes }) => `${name.padEnd(10)} ${time.toFixed(0)} ms   ${(bytes / 1024).toFixed(0)} KB`;
+const row = (name, { time, bytes }) =>
+  `${name.padEnd(10)} ${time.toFixed(0)} ms   ${(bytes / 1024).toFixed(0)} KB`;
 console.log(row('this app', figures.app));
 console.log(row('empty app', figures.empty));
 console.log(

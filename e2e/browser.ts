@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { after, before } from 'node:test';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { after, afterEach, before } from 'node:test';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
+import { SANDBOX_BUILD } from '../scripts/build.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
 const PLACES = [
@@ -32,13 +33,25 @@ export interface Visit {
   complaints: string[];
 }
 
+/** On Linux each test file has a loopback address of its own, so that files run side by side on one port. */
+const ownHost =
+  process.platform === 'linux' ? `127.9.${(process.pid >> 8) & 255}.${process.pid & 255}` : '127.0.0.1';
+
+interface SiteOptions {
+  webRoot?: string;
+  host?: string;
+  /** The app finds its site on 8787 only; the gallery asks for none. */
+  port?: number;
+}
+
 /** One site and one browser for a file's tests; every visit is a fresh phone. */
-export function useSite(webRoot = 'dist/web') {
+export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteOptions = {}) {
   const site = {} as { sandbox: Sandbox; visit(path?: string): Promise<Visit> };
   let browser: Browser | undefined;
+  let phones: BrowserContext[] = [];
   before(async () => {
     if (skip) return;
-    site.sandbox = await startSandbox({ webRoot });
+    site.sandbox = await startSandbox({ webRoot, host, port });
     browser = await chromium.launch({ executablePath });
     site.visit = async (path = '/') => {
       const phone = {
@@ -48,6 +61,7 @@ export function useSite(webRoot = 'dist/web') {
         locale: 'zh-CN',
       };
       const context = await (browser as Browser).newContext(phone);
+      phones.push(context);
       const page = await context.newPage();
       const complaints: string[] = [];
       page.on('console', (message) => {
@@ -57,6 +71,11 @@ export function useSite(webRoot = 'dist/web') {
       await page.goto(new URL(path, site.sandbox.url).href);
       return { page, complaints };
     };
+  });
+  // A phone of an earlier test would go on asking, and take answers that were set for the next.
+  afterEach(async () => {
+    await Promise.all(phones.map((phone) => phone.close()));
+    phones = [];
   });
   after(async () => {
     await browser?.close();

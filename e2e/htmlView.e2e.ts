@@ -37,7 +37,7 @@ describe('the HTML view in a browser', { skip }, () => {
     });
   });
   after(() => foreign?.close());
-  const site = useSite(`${GALLERY}/web`);
+  const site = useSite({ webRoot: `${GALLERY}/web`, host: '127.0.0.1', port: 0 });
 
   const frameWith = async (page: Page, text: string): Promise<Frame> => {
     for (let tries = 0; tries < 100; tries++) {

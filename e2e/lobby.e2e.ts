@@ -1,20 +1,14 @@
 import assert from 'node:assert/strict';
-import { afterEach, before, describe, it } from 'node:test';
+import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { lobby } from '../sandbox/content/games/lobby.ts';
-import { build } from '../scripts/build.mjs';
 import { skip, useSite } from './browser.ts';
 import { closePopups, signIn } from './signIn.ts';
 
-const FOLDER = 'dist/lobby';
 const GAMES = '/game-api/v5/navigation/gameList';
 
 describe('the lobby', { skip }, () => {
-  // Passwords are remembered only where the build can encrypt them.
-  before(async () => {
-    if (!skip) await build(['web'], { folder: FOLDER, settings: { EXPO_PUBLIC_CIPHER_PASSPHRASE: 'e2e' } });
-  });
-  const site = useSite(`${FOLDER}/web`);
+  const site = useSite();
   afterEach(() => site.sandbox.reset());
 
   async function open() {

@@ -23,7 +23,8 @@ async function pullDown(page: Page): Promise<void> {
 }
 
 describe('starting the app', { skip }, () => {
-  const site = useSite();
+  // The lines below are named by this address.
+  const site = useSite({ host: '127.0.0.1' });
   afterEach(() => site.sandbox.reset());
 
   it('chooses a line, shows the advertisement with its countdown and arrives at the main screen', async () => {

@@ -14,8 +14,8 @@ const { values } = parseArgs({
 const port = Number(values.port);
 
 try {
-  const webRoot = existsSync('dist/web/index.html') ? 'dist/web' : undefined;
-  if (!webRoot) console.log('There is no browser build in dist/web yet: npm start makes one.');
+  const webRoot = existsSync('dist/sandbox/web/index.html') ? 'dist/sandbox/web' : undefined;
+  if (!webRoot) console.log('There is no browser build in dist/sandbox/web yet: npm start makes one.');
   const { url } = await startSandbox({ host: values.host, port, webRoot });
   const [{ username, password } = { username: '', password: '' }] = demoMembers;
   console.log(

@@ -1,4 +1,5 @@
-// Bundles the app: node scripts/build.mjs [web] [android] [ios]; all three without a name.
+// Bundles the app: node scripts/build.mjs [web] [android] [ios]; all three without a name. "sandbox" is the
+// browser build for the sandbox site.
 import { spawn } from 'node:child_process';
 import { writeNotices } from './notices.mjs';
 
@@ -29,7 +30,23 @@ export async function build(platforms = PLATFORMS, { folder = 'dist', settings =
   await Promise.all(platforms.map((platform) => bundle(platform, folder, settings)));
 }
 
+export const SANDBOX_BUILD = 'dist/sandbox/web';
+
+/** A browser build that knows no operator's hosts and can keep what a member wants remembered. */
+export function buildForSandbox() {
+  const settings = {
+    EXPO_PUBLIC_LINE_LIST_HOSTS: '',
+    EXPO_PUBLIC_HTTPDNS: '',
+    EXPO_PUBLIC_CIPHER_PASSPHRASE: 'of the sandbox',
+  };
+  return build(['web'], { folder: 'dist/sandbox', settings });
+}
+
 if (process.argv[1] === import.meta.filename) {
   const named = process.argv.slice(2);
-  await build(named.length ? named : undefined);
+  const platforms = named.filter((name) => name !== 'sandbox');
+  await Promise.all([
+    platforms.length || !named.length ? build(platforms.length ? platforms : undefined) : undefined,
+    named.includes('sandbox') ? buildForSandbox() : undefined,
+  ]);
 }

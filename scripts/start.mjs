@@ -1,9 +1,9 @@
 // Builds the browser app when its sources have changed and opens the sandbox site with it.
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from './build.mjs';
+import { buildForSandbox, SANDBOX_BUILD } from './build.mjs';
 
-const BUILT = 'dist/web/index.html';
+const BUILT = `${SANDBOX_BUILD}/index.html`;
 const SOURCES = ['src', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env'];
 
 function newest(path) {
@@ -15,6 +15,6 @@ function newest(path) {
 
 if (!existsSync(BUILT) || Math.max(...SOURCES.map(newest)) > statSync(BUILT).mtimeMs) {
   console.log('Building the app for the browser, about half a minute …');
-  await build(['web']);
+  await buildForSandbox();
 }
 await import('../sandbox/main.ts');

@@ -26,8 +26,13 @@ const checks = await Promise.all([
   step('lint', 'biome check --error-on-warnings .'),
   step('import directions', 'node scripts/checkImports.mjs'),
   step('unit tests', 'jest --ci --silent'),
-  step('bundles', 'node scripts/build.mjs'),
+  step('bundles', 'node scripts/build.mjs sandbox android ios'),
 ]);
 // The browser runs what was bundled, on a quiet machine.
-const browser = checks[4] && (await step('browser', 'node --test --test-concurrency=1 "e2e/**/*.e2e.ts"'));
+const browser =
+  checks[4] &&
+  (await step(
+    'browser',
+    `node --test --test-concurrency=${process.platform === 'linux' ? 4 : 1} "e2e/**/*.e2e.ts"`,
+  ));
 process.exitCode = browser && checks.every(Boolean) ? 0 : 1;

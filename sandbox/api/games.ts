@@ -14,6 +14,7 @@ const TAGS: { key: string; chinese: string; english: string; has: (index: number
   { key: '1', chinese: '热门', english: 'Hot', has: (index) => index % 3 === 0 },
   { key: '2', chinese: '新游', english: 'New', has: (index) => index < 6 },
   { key: '3', chinese: '大奖池', english: 'Jackpots', has: (index) => index % 4 === 1 },
+  { key: 'ActivityGame', chinese: '活动', english: 'Promotions', has: (index) => index < 10 },
 ];
 
 const groupOf = (providerId: number, games: GameEntry[], locale?: string) => {
@@ -94,12 +95,17 @@ export const games: ApiTable = {
         tagData: pick([2204, 2309, 2407, 2503, 2611, 2715], locale),
       },
     ]),
-  '/game-api/v5/origin/getTagGameGroupByApi.html': ({ fields: { tagId, locale } }) => {
+  '/game-api/v5/origin/getTagGameGroupByApi.html': ({ fields: { tagId, locale }, siteUrl }) => {
     const isActivity = tagId === 'ActivityGame';
     const chosen = isActivity ? casino.slice(4) : casino.slice(0, 4);
     return ok({
       games: chosen.map((provider) => groupOf(provider.id, gamesOf(provider, locale).slice(0, 10), locale)),
-      gameActivity: {},
+      gameActivity: {
+        [casino[4]?.id ?? 0]: {
+          cover: picture(say(locale, 'banner/welcome', 'banner/welcome.en')),
+          url: siteUrl,
+        },
+      },
     });
   },
 };

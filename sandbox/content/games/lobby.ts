@@ -73,7 +73,10 @@ export function lobby(locale?: string): ApiTypeEntry[] {
   return [
     category(-2, '热门', 'Hot', { gameList: [recommended, ...hotGames(locale)] }),
     category(1, '真人', 'Live', tabs(live)),
-    category(2, '电子', 'Casino', tiles(casino)),
+    category(2, '电子', 'Casino', {
+      ...tiles(casino),
+      siteGamesRecommend: hotGames(locale).filter(({ apiId }) => casino.some(({ id }) => id === apiId)),
+    }),
     category(-1, '捕鱼', 'Fishing', tabs(fishing)),
     category(5, '棋牌', 'Cards', tabs(cards)),
     category(4, '彩票', 'Lottery', tabs(lottery)),
