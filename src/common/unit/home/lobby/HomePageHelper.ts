@@ -10,8 +10,7 @@ import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
-import { followLink } from './followLink';
-import { navigateToGesturePsw, watchGestureLock } from './watchGestureLock';
+import { watchGestureLock } from './watchGestureLock';
 
 const WELCOME_AFTER = 200;
 
@@ -42,10 +41,6 @@ export const HomePageHelper = {
     for (const end of ends) end();
     ends = [];
   },
-
-  /** Goes where a banner or an advert leads. */
-  onClick: followLink,
-  navigateToGesturePsw,
 };
 
 const isSignedIn = () => currentStore().getState().user.isLogin;

@@ -11,7 +11,7 @@ let wasAway = false;
 let isAskedAtSignIn = true;
 
 /** Asks for the gesture lock, where the member has one. */
-export async function navigateToGesturePsw(): Promise<void> {
+async function navigateToGesturePsw(): Promise<void> {
   if (!(await credentials.hasLock())) return;
   appEvents.emit('showGesture');
   navigation.push('confirmGesture', { title: t('view.container.homePage.verifyPassword') });
