@@ -1,9 +1,10 @@
-import { Fragment, type ReactNode, useContext, useEffect, useState } from 'react';
-import { Animated, BackHandler, Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Fragment, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { UIMacro } from '@/core/screenMetrics';
-import { device } from '@/platform/device';
-import { InOverlay } from './InOverlay';
+import { onBackButton } from '@/platform/backButton';
+import { useNativeDriver } from '@/platform/nativeDriver';
+import { InOverlay } from '../overlay/InOverlay';
 
 interface Props {
   visible: boolean;
@@ -30,7 +31,7 @@ export function BottomPanel({ visible, onDismiss, children }: Props) {
     const movement = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
       duration: 220,
-      useNativeDriver: device.platform !== 'web',
+      useNativeDriver,
     });
     movement.start(({ finished }) => {
       if (finished && !visible) setState((state) => ({ ...state, gone: true }));
@@ -38,14 +39,9 @@ export function BottomPanel({ visible, onDismiss, children }: Props) {
     return () => movement.stop();
   }, [gone, visible, progress]);
 
-  useEffect(() => {
-    if (!visible) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      onDismiss?.();
-      return true;
-    });
-    return () => listener.remove();
-  }, [visible, onDismiss]);
+  const goBack = useEffectEvent(() => onDismiss?.());
+  // Once for each opening: a dialog that opens above the panel is to keep the button.
+  useEffect(() => (visible ? onBackButton(goBack) : undefined), [visible]);
 
   if (gone) return null;
   return (
