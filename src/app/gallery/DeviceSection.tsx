@@ -3,7 +3,7 @@ import { saveImage } from '@/common/device/saveImage';
 import { wakeUp } from '@/common/device/wakeUp';
 import { MusicManager } from '@/core/sound/MusicManager';
 import { soundFiles } from '@/core/sound/soundFiles';
-import { GalleryButtons } from './GalleryButtons';
+import { Openers } from './Openers';
 
 const PIXEL =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -15,12 +15,10 @@ const sounds = Object.keys(soundFiles) as (keyof typeof soundFiles)[];
 export default function DeviceSection() {
   return (
     <>
-      <GalleryButtons acts={Object.fromEntries(apps.map((app) => [app, () => wakeUp(app)]))} />
-      <GalleryButtons
-        acts={{ 'save picture': () => saveImage(PIXEL), 'ask for storage': requestReadPermission }}
-      />
-      <GalleryButtons
-        acts={Object.fromEntries(
+      <Openers views={Object.fromEntries(apps.map((app) => [app, () => wakeUp(app)]))} />
+      <Openers views={{ 'save picture': () => saveImage(PIXEL), 'ask for storage': requestReadPermission }} />
+      <Openers
+        views={Object.fromEntries(
           sounds.map((name) => [name, () => MusicManager.getInstance()[`play${name}`]()]),
         )}
       />

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
 
-/** What opens from a press, each from a button; `&open=name` in the address opens one at once. */
+/** What is shown by doing it, each from a button; `&open=name` in the address does one at once. */
 export function Openers({ views }: { views: Record<string, () => unknown> }) {
   const first = useRef(views);
   useEffect(() => {

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { AppToast } from '@/core/overlay/AppToast';
-import { GalleryButtons } from './GalleryButtons';
+import { Openers } from './Openers';
 
 const LONG = '您的账号有可能在另外一个地点登录或账号长时间未进行任何操作，请重新登录后再试';
 
@@ -26,10 +25,7 @@ const toasts: Record<string, () => void> = {
   },
 };
 
-/** Toasts and tips, each from a button; `&open=money` in the address shows one at once. */
+/** Toasts and tips. */
 export default function ToastSection() {
-  useEffect(() => {
-    toasts[new URLSearchParams(globalThis.location?.search).get('open') ?? '']?.();
-  }, []);
-  return <GalleryButtons acts={toasts} />;
+  return <Openers views={toasts} />;
 }
