@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 44 + statusBarHeight,
     paddingTop: statusBarHeight,
-    paddingHorizontal: 60,
+    // Clear of the button's icon; more would cut long English titles on a narrow phone.
+    paddingHorizontal: 46,
     alignItems: 'center',
     justifyContent: 'center',
   },
