@@ -2,6 +2,7 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { ActivityMsgData, Switch, SwitchRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { latestWins } from '@/core/latestWins';
+import { soundSwitch } from '@/core/sound/soundSwitch';
 import { USER_TYPES } from '../actionTypes';
 import { deferred, needed } from '../deferred';
 import type { SiteConfig } from '../slices/config';
@@ -38,15 +39,6 @@ function featuresOf(switches: SwitchRecord): Partial<SiteConfig> {
   };
 }
 
-/** Whether sounds play: as the member chose, else as the site does, which is then kept as the choice. */
-async function soundChoice(siteSwitch: Switch | undefined): Promise<boolean> {
-  const chosen = await CacheTool.getData('voiceChecked');
-  if (chosen !== null && chosen !== undefined) return String(chosen) !== 'false';
-  const on = String(needed(siteSwitch).open) !== '0';
-  void CacheTool.set('voiceChecked', on ? 'true' : 'false');
-  return on;
-}
-
 type SoundFn = (soundOn: boolean, useOlderApi: boolean) => void;
 
 /** A visitor's switches that come late must not hide what the member who has signed in since may see. */
@@ -71,7 +63,7 @@ const loadSwitches = (
       void CacheTool.set('apiSiteRoot', apiSiteRoot);
       const features = featuresOf(needed(switches));
       if (isLatest()) dispatch(changeConfig({ ...features, ...(withCategory ? { siteCategory } : {}) }));
-      const soundOn = await soundChoice(switches?.appStartSoundSwitch);
+      const soundOn = await soundSwitch.isOn(String(switches?.appStartSoundSwitch?.open) !== '0');
       soundFn?.(soundOn, Boolean(features.useOlderApi));
       return switches;
     },
