@@ -17,7 +17,7 @@ interface Props<Name extends string> {
  *   const form = useForm([
  *     { name: 'username', title: t('…') },
  *     { name: 'password', kind: 'hidden', title: t('…'), maxLength: 20 },
- *     { name: 'code', kind: 'captcha', title: t('…'), path: '/mobile-api/captcha/code.html?', Picture: CaptchaImage },
+ *     { name: 'code', kind: 'captcha', title: t('…'), path: '/mobile-api/captcha/code.html?' },
  *   ]);
  *   const submit = async () => {
  *     if (!passes(checks, form.values)) return;      // says what is wrong

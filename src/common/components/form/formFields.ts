@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-import type { ViewStyle } from 'react-native';
 import type { AreaCode, BankOption } from '@/api/types';
 
 interface Common {
@@ -60,8 +58,6 @@ export interface SmsField extends Common {
 
 export interface CaptchaField extends Common {
   kind: 'captcha';
-  /** Draws the picture: `CaptchaImage`, which a shared component can't reach by itself. */
-  Picture: ComponentType<{ uri: string; style: ViewStyle }>;
   /** Server path of the picture, ready for the time that is put behind it. */
   path: string;
   /** Shows only after the form's `showCaptcha`. */

@@ -11,7 +11,7 @@ const table = [
   { name: 'phone', kind: 'phone', title: '', areaCodes },
   { name: 'card', title: '', noSpaces: true },
   { name: 'other', title: '', isShown: ({ card }) => card === '12' },
-  { name: 'code', kind: 'captcha', title: '', path: '/code?', isWaiting: true, Picture: () => null },
+  { name: 'code', kind: 'captcha', title: '', path: '/code?', isWaiting: true },
 ] satisfies FormField[];
 
 async function open(fields: readonly FormField[] = table) {

@@ -1,6 +1,5 @@
 import type { AreaCode } from '@/api/types';
 import { i18n, t } from '@/core/i18n/i18n';
-import { CaptchaImage } from '../account/captcha/CaptchaImage';
 import { SmsCodeSendClick } from './SmsCodeSendClick';
 
 // The rows that the centre's forms are put together from.
@@ -28,7 +27,6 @@ export const captchaRow = (path: string, isWaiting = false) =>
     name: 'verificationCode',
     kind: 'captcha',
     title: t('view.local.securityCenter.verificationCode'),
-    Picture: CaptchaImage,
     path,
     isWaiting,
   }) as const;

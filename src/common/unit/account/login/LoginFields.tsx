@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { CaptchaImage } from '@/common/components/form/CaptchaImage';
 import { PasswordInput } from '@/common/components/inputs/PasswordInput';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
-import { CaptchaImage } from '../captcha/CaptchaImage';
 import { inputProps, LoginField } from './LoginField';
 import type { useLogin } from './useLogin';
 

@@ -2,7 +2,6 @@ import type { RegisterInfo } from '@/api/account';
 import type { FormField, SmsField } from '@/common/components/form/formFields';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
-import { CaptchaImage } from '../captcha/CaptchaImage';
 import type { RegisterFormSetup } from './describeForm';
 import { getText } from './fieldTexts';
 
@@ -59,7 +58,6 @@ function kindOf(
     case 'verificationCode':
       return {
         kind: 'captcha',
-        Picture: CaptchaImage,
         path: '/mobile-api/captcha/pmregister.html?t=',
         width: 70,
       };

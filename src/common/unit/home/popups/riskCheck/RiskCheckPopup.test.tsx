@@ -7,7 +7,7 @@ import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { testLobby } from '../testLobby';
 import { RiskCheckPopup } from './RiskCheckPopup';
 
-jest.mock('@/common/unit/account/captcha/CaptchaImage', () => ({ CaptchaImage: () => null }));
+jest.mock('@/common/components/form/CaptchaImage', () => ({ CaptchaImage: () => null }));
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
 }));

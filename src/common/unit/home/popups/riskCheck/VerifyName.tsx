@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import type { AbnormalLoginRecord } from '@/api/types';
+import { CaptchaImage } from '@/common/components/form/CaptchaImage';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
-import { CaptchaImage } from '@/common/unit/account/captcha/CaptchaImage';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { lowerCorners } from '../popupLook';
