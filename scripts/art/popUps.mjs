@@ -22,7 +22,7 @@ const tick = '<path d="M-9.5 .8L-3 7.300L10-6.5"/>';
 const exclamation = '<path d="M0-10V3M0 10.300v.1"/>';
 const cross = '<path d="M-7.5-7.500L7.5 7.500M7.5-7.500L-7.5 7.5"/>';
 
-/** Head of the update dialog: its title lies over the middle, so the rocket keeps to the right. */
+/** Head of the update dialog: its title lies over the left half, which stays plain. */
 const updateHead = `
   <linearGradient id="sky" x1="0" y1="0" x2="1" y2="1">
     <stop offset="0" stop-color="#56b0ff"/><stop offset="0.5" stop-color="#2b7cf0"/><stop offset="1" stop-color="#2450c8"/></linearGradient>
@@ -33,7 +33,7 @@ const updateHead = `
     <circle cx="34" cy="24" r="64" fill="#fff" opacity="0.07"/><circle cx="20" cy="18" r="38" fill="#fff" opacity="0.07"/>
     <circle cx="276" cy="70" r="56" fill="#fff" opacity="0.08"/><circle cx="276" cy="70" r="38" fill="#fff" opacity="0.08"/>
     <g fill="#fff" opacity="0.2"><ellipse cx="46" cy="98" rx="44" ry="16"/><ellipse cx="88" cy="106" rx="40" ry="14"/><ellipse cx="250" cy="108" rx="46" ry="14"/><ellipse cx="306" cy="98" rx="36" ry="17"/></g>
-    ${spark(60, 42, 5, '#fff', 0.8)}${spark(28, 66, 3, '#fff', 0.7)}${spark(232, 34, 3.4, '#ffe08a')}${spark(306, 36, 3.4, '#fff', 0.8)}
+    ${spark(232, 34, 3.4, '#ffe08a')}${spark(306, 36, 3.4, '#fff', 0.8)}
   </g>
   <g transform="translate(270 50) rotate(24)">
     <path d="M-8 30C-13 40-6 46 0 58C6 46 13 40 8 30z" fill="#ffb02e"/><path d="M-4 30C-7 38-3 41 0 48C3 41 7 38 4 30z" fill="#fff1c2"/>
