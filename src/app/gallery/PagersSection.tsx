@@ -3,9 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/common/components/pager/Carousel';
 import { Pager } from '@/common/components/pager/Pager';
 import { TabStrip } from '@/common/components/pager/TabStrip';
+import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 
-const WIDTH = 300;
+const WIDTH = UIMacro.SCREEN_WIDTH - 24;
 const names = ['热门', '真人', '电子', '捕鱼', '棋牌', '彩票', '体育', '电竞'];
 
 function Page({ index }: { index: number }) {
@@ -51,7 +52,7 @@ export default function PagersSection() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 24, padding: 16 },
+  section: { gap: 24 },
   tabbed: { width: WIDTH },
   page: { height: 100, alignItems: 'center', justifyContent: 'center', backgroundColor: AppTheme.COLOR_9 },
   text: { fontSize: 14, color: AppTheme.COLOR_5 },

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   row: { fontSize: 17, color: '#333' },
   faint: { opacity: 0.6 },
   line: { height: 40 },
-  foot: { height: 60 },
+  foot: { height: 60, marginHorizontal: -12 },
 });
