@@ -22,6 +22,8 @@ interface Props extends PickerFieldProps {
 }
 
 const EARLIEST = new Date(1900, 0, 1);
+/** A row cut in half would touch the name of its column. */
+const WHOLE_ROWS = 5 * wheelLook.itemHeight;
 
 /** Lets the member choose a date, by a wheel for each of its parts. */
 export function AppDatePicker({
@@ -61,6 +63,7 @@ export function AppDatePicker({
               <Text style={styles.unit}>{t(`view.local.common.datePicker.${unit}`)}</Text>
               <ScrollWheel
                 {...wheelLook}
+                wrapperHeight={WHOLE_ROWS}
                 dataSource={values}
                 selectedIndex={index}
                 renderItem={(part, _index, isSelected) => (
@@ -79,7 +82,7 @@ export function AppDatePicker({
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', paddingHorizontal: 12 * UIMacro.WIDTH_PERCENT },
+  columns: { flexDirection: 'row', paddingHorizontal: 12 * UIMacro.WIDTH_PERCENT, paddingBottom: 12 },
   column: { flex: 1 },
   unit: { paddingTop: 10, fontSize: 12, textAlign: 'center', color: '#767676' },
   part: { fontSize: 18, color: '#999' },
