@@ -245,7 +245,7 @@ export const container: Area<'container'> & OlderReferral = {
     UPICode: 'UPI account',
     pleaseInputUPI: 'Please enter UPI account',
     UPICodeLimit:
-      'Please enter "recipient name@bank name" or "phone number@bank name" (within 50 characters, excluding the combination of \\ and @)',
+      'Please enter "recipient name@bank name" or "phone number@bank name", up to 50 characters and without "\\"',
     bindSocialLogin: 'Bind third-party login',
   },
   service: {},

@@ -232,7 +232,7 @@ export const container = {
     IFSCLimit: '输入长度请小于11位',
     UPICode: 'UPI账号',
     pleaseInputUPI: '请输入UPI账号',
-    UPICodeLimit: '请输入"收款人姓名@银行名称"或"手机号码@银行名称"（长度50个字符以内，不含\\与@的组合）',
+    UPICodeLimit: '请输入"收款人姓名@银行名称"或"手机号码@银行名称"，不超过50个字符，且不能包含"\\"',
     bindSocialLogin: '绑定第三方登录',
   },
   service: {},
