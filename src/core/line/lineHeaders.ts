@@ -1,17 +1,11 @@
+import { hostOf } from '@/platform/hostOf';
 import { getHost, LMSiteInfo } from './currentLine';
-
-// Strict on purpose: of "http://1.2.3.4:80@elsewhere/" a looser reading takes the wrong part for the host.
-const HOST = /^https?:\/\/([^/?#\\@:\s]+)(?::\d+)?(?:[/?#]|$)/i;
-
-function hostIn(address: string): string | undefined {
-  return HOST.exec(address)?.[1]?.toLowerCase();
-}
 
 /** Whether an address leads to the current line. */
 export function isOnLine(address: string): boolean {
   const { currentIP, currentPreUrl } = LMSiteInfo();
-  const host = hostIn(address);
-  return host !== undefined && (host === currentIP.toLowerCase() || host === hostIn(currentPreUrl));
+  const host = hostOf(address);
+  return host !== undefined && (host === currentIP.toLowerCase() || host === hostOf(currentPreUrl));
 }
 
 /**

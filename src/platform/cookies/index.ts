@@ -1,3 +1,4 @@
+import { hostOf } from '../hostOf';
 import { deviceStore } from '../storage';
 import type { CookieJar } from './types';
 
@@ -6,11 +7,6 @@ export type { CookieJar };
 type Jar = Record<string, Record<string, string>>;
 
 const STORE_KEY = 'cookieJar';
-
-/** Strict: in "http://1.2.3.4:80@elsewhere/" a looser reading sees the line, and its session goes elsewhere. */
-function hostOf(address: string): string {
-  return /^https?:\/\/([^/?#\\@:\s]+)(?::\d+)?(?:[/?#]|$)/i.exec(address)?.[1]?.toLowerCase() ?? '';
-}
 
 /** Several cookies arrive joined by commas; the comma inside an expiry date has no "name=" behind it. */
 function parseSetCookie(text: string): { name: string; value: string; gone: boolean }[] {
@@ -52,12 +48,12 @@ function createJar(): CookieJar {
   const save = (jar: Jar) => deviceStore.setItem(STORE_KEY, JSON.stringify(jar)).catch(() => undefined);
   const change = async (address: string, edit: (own: Record<string, string>) => void) => {
     const jar = await load();
-    const host = hostOf(address);
+    const host = hostOf(address) ?? '';
     jar[host] ??= {};
     edit(jar[host]);
     await save(jar);
   };
-  const at = async (address: string) => (await load())[hostOf(address)] ?? {};
+  const at = async (address: string) => (await load())[hostOf(address) ?? ''] ?? {};
 
   return {
     set: ({ name, value }, address) =>
