@@ -33,7 +33,7 @@ export default function Gallery({ first }: { first?: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: 16, padding: 12 },
   tab: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
   chosen: { fontWeight: '700', color: AppTheme.MAIN_TXT_COLOR },
