@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { GameEntry, ThirdAppInfo } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
+import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppTheme } from '@/theme/AppTheme';
@@ -25,27 +26,19 @@ export function JumpThirdApp({ apiItem, appInfo, onClose }: Props) {
   return (
     <View style={styles.box}>
       <Text style={styles.title}>{t('view.local.tourist.jumpThirdAppTitle')}</Text>
-      <Choice text={t('view.local.home.touristOpenApp')} onPress={openApp} style={styles.app} />
-      <Choice text={t('view.local.home.touristOpenH5')} onPress={openPage} style={styles.page} />
+      <DialogButton
+        text={t('view.local.home.touristOpenApp')}
+        onPress={openApp}
+        style={[styles.button, styles.app]}
+        textStyle={styles.text}
+      />
+      <DialogButton
+        text={t('view.local.home.touristOpenH5')}
+        onPress={openPage}
+        style={[styles.button, styles.page]}
+        textStyle={styles.text}
+      />
     </View>
-  );
-}
-
-interface ChoiceProps {
-  text: string;
-  onPress: () => void;
-  style: StyleProp<ViewStyle>;
-}
-
-function Choice({ text, onPress, style }: ChoiceProps) {
-  return (
-    <Pressable
-      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-      onPress={onPress}
-      role="button"
-    >
-      <Text style={styles.text}>{text}</Text>
-    </Pressable>
   );
 }
 
@@ -54,19 +47,11 @@ const { PRIMARY_BTN, SECONDARY_BTN, BUTTON_LINEAR_ANGLE } = AppTheme;
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 33 },
   title: { minHeight: 48, fontSize: 15, lineHeight: 22, textAlign: 'center', color: 'rgb(102, 102, 102)' },
-  button: {
-    width: '100%',
-    maxWidth: 255,
-    minHeight: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22.5,
-  },
-  pressed: { opacity: 0.7 },
+  button: { width: '100%', maxWidth: 255, borderRadius: 22.5 },
   app: { marginTop: 20, backgroundColor: PRIMARY_BTN },
   page:
     typeof SECONDARY_BTN === 'string'
       ? { marginTop: 15, backgroundColor: SECONDARY_BTN }
       : { marginTop: 15, ...gradientFill(SECONDARY_BTN, BUTTON_LINEAR_ANGLE) },
-  text: { fontSize: 17, color: '#fff' },
+  text: { color: '#fff' },
 });
