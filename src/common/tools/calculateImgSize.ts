@@ -4,7 +4,7 @@ import { screenWidth } from '@/core/screenMetrics';
 import { pictureSize } from '@/platform/pictureSize';
 import { pictureSource } from '@/platform/pictureSource';
 
-export interface PictureMeasure {
+interface PictureMeasure {
   /** Height over width. */
   hwScale: number;
   /** At the screen's width. */

@@ -17,7 +17,7 @@ interface Common {
   titleAbove?: boolean;
 }
 
-export interface TextField extends Common {
+interface TextField extends Common {
   kind?: 'text';
   /** Takes all white space out, of pasted texts too. */
   noSpaces?: boolean;
@@ -33,7 +33,7 @@ export interface HiddenField extends Common {
 }
 
 /** Keeps digits only. */
-export interface DigitsField extends Common {
+interface DigitsField extends Common {
   kind: 'digits';
 }
 

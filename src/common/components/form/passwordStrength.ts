@@ -1,4 +1,4 @@
-export type Strength = 'weak' | 'center' | 'strong' | '';
+type Strength = 'weak' | 'center' | 'strong' | '';
 
 /** What a login password may hold besides letters and digits. */
 const PASSWORD_MARKS = '!"#$%\'()*+,\\-./:;<=>?@[\\\\\\]\\^_`{|}~·—‘’“”…、。《》【】！（），：；？￥';

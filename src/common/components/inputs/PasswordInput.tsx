@@ -2,7 +2,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 import { device } from '@/platform/device';
 import { mask, unmask } from './unmask';
 
-export interface PasswordInputProps extends TextInputProps {
+interface Props extends TextInputProps {
   /** The real value, which the caller holds. */
   password: string;
   /** Shows it in clear. */
@@ -11,7 +11,7 @@ export interface PasswordInputProps extends TextInputProps {
 }
 
 /** A password field that draws the bullets itself: the phones' own fields empty themselves when focused again. */
-export function PasswordInput({ password, showPwd = false, onInputChange, ...props }: PasswordInputProps) {
+export function PasswordInput({ password, showPwd = false, onInputChange, ...props }: Props) {
   return (
     <TextInput
       autoCapitalize="none"

@@ -1,4 +1,4 @@
-export const BULLET = '•';
+const BULLET = '•';
 
 /** What a masked field shows: a bullet for each character. */
 export const mask = (password: string): string => BULLET.repeat([...password].length);

@@ -4,7 +4,7 @@ import { Pager } from './Pager';
 
 const EVERY = 4000;
 
-export interface CarouselProps {
+interface Props {
   width: number;
   count: number;
   renderItem: (index: number) => ReactNode;
@@ -29,7 +29,7 @@ export function Carousel({
   activeDot,
   dotsStyle,
   renderOver,
-}: CarouselProps) {
+}: Props) {
   const [place, setPlace] = useState(1);
   const [isTouched, setTouched] = useState(false);
   const goesRound = count > 1;

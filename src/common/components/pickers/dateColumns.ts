@@ -2,7 +2,7 @@ const DAY_UNITS = ['year', 'month', 'day'] as const;
 const TIME_UNITS = ['hour', 'minute', 'second'] as const;
 const UNITS = [...DAY_UNITS, ...TIME_UNITS];
 
-export type DateUnit = (typeof UNITS)[number];
+type DateUnit = (typeof UNITS)[number];
 type Fields = Record<DateUnit, number>;
 
 const SHOWN = { date: DAY_UNITS, time: TIME_UNITS, datetime: UNITS };
