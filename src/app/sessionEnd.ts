@@ -2,11 +2,11 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { RequestTrace } from '@/core/http/HttpCorvoService';
 import { navigation } from '@/core/navigation/navigation';
-import { runtime } from '@/core/runtime';
+import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
 
 /** Whether the end is already known here, or the server first wants to be told that we know. */
-export type EndKind = 'known' | 'report';
+type EndKind = 'known' | 'report';
 
 interface EndOptions {
   /** The request that was refused: one of an earlier session ends nothing. */
@@ -33,7 +33,7 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
     appEvents.emit('tabBarClick', { routeName: 'login' });
     navigation.push('login');
   }
-  if (kind === 'report') runtime.CurrentStore?.dispatch(ReduxTool.Set606Error(done, done));
-  else runtime.CurrentStore?.dispatch(ReduxTool.SetLogout(done));
+  if (kind === 'report') void currentStore().dispatch(ReduxTool.Set606Error(done, done));
+  else currentStore().dispatch(ReduxTool.SetLogout(done));
   return true;
 }
