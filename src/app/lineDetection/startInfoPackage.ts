@@ -1,6 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import { getHost, LMSiteInfo } from '@/core/line/currentLine';
 import { navigation } from '@/core/navigation/navigation';
+import { playMusic } from '@/core/sound/playSound';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
 import { endSession } from '../sessionEnd';
@@ -18,7 +19,10 @@ export async function startInfoPackage(debug: boolean): Promise<void> {
     themes: AppTheme.INFO_TYPE || (debug ? 'blue' : 'blueWhite'),
     lang: 'zh-CN',
     i18n,
-    goLogin: () => navigation.push('login', { isReturn: true }),
+    goLogin: () => {
+      void playMusic();
+      navigation.push('login', { isReturn: true });
+    },
     loginOut: (code: string | number, done?: () => void) => {
       const known = ['1001', '600'].includes(String(code));
       void endSession(known ? 'known' : 'report', { toLogin: !known }).then(done);
