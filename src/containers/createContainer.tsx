@@ -11,7 +11,7 @@ import { type Bound, type WispProps, wispContext } from './wispContext';
 /*
  * A container gives a screen what it needs of the rest of the app. A screen uses it like this:
  *
- *   import { LoginContainer } from '@/containers/accountContainers';
+ *   import { LoginContainer } from '@/containers/LoginContainer';
  *
  *   type Props = ScreenProps<typeof LoginContainer, { onClose?: () => void }>;
  *
