@@ -13,7 +13,7 @@ const PACKAGE_READS = ['core', 'platform', ...DATA, PACKAGE];
 const folderOf = (path) => [...LAYERS, ...DATA, PACKAGE].find((folder) => path.startsWith(`${folder}/`));
 
 /** Says why a file may not import another, both given relative to src; nothing when it may. */
-export function breach(file, target) {
+function breach(file, target) {
   const from = folderOf(file);
   const to = folderOf(target);
   if (!from || !to || from === to) return undefined;
@@ -33,30 +33,23 @@ export function breach(file, target) {
   return LAYERS.indexOf(to) < LAYERS.indexOf(from) ? undefined : `${from}/ lies below ${to}/`;
 }
 
-export function breachesIn(root) {
-  const found = [];
-  for (const entry of readdirSync(root, { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile() || !/(?<!\.test)\.tsx?$/.test(entry.name)) continue;
-    const path = join(entry.parentPath, entry.name);
-    const file = relative(root, path).split(sep).join('/');
-    const text = readFileSync(path, 'utf8');
-    for (const [, spec] of text.matchAll(/(?:from|import|require)\s*\(?\s*'([^']+)'/g)) {
-      const target = spec.startsWith('@/')
-        ? spec.slice(2)
-        : spec.startsWith('.')
-          ? relative(root, resolve(dirname(path), spec))
-              .split(sep)
-              .join('/')
-          : '';
-      const why = breach(file, target);
-      if (why) found.push(`src/${file} imports ${spec}: ${why}`);
-    }
+const ROOT = 'src';
+for (const entry of readdirSync(ROOT, { recursive: true, withFileTypes: true })) {
+  if (!entry.isFile() || !/(?<!\.test)\.tsx?$/.test(entry.name)) continue;
+  const path = join(entry.parentPath, entry.name);
+  const file = relative(ROOT, path).split(sep).join('/');
+  const text = readFileSync(path, 'utf8');
+  for (const [, spec] of text.matchAll(/(?:from|import|require)\s*\(?\s*'([^']+)'/g)) {
+    const target = spec.startsWith('@/')
+      ? spec.slice(2)
+      : spec.startsWith('.')
+        ? relative(ROOT, resolve(dirname(path), spec))
+            .split(sep)
+            .join('/')
+        : '';
+    const why = breach(file, target);
+    if (!why) continue;
+    console.error(`src/${file} imports ${spec}: ${why}`);
+    process.exitCode = 1;
   }
-  return found;
-}
-
-if (process.argv[1] === import.meta.filename) {
-  const found = breachesIn('src');
-  for (const line of found) console.error(line);
-  process.exitCode = found.length ? 1 : 0;
 }
