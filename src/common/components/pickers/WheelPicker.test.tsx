@@ -4,6 +4,14 @@ import { Text } from 'react-native';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { WheelPicker } from './WheelPicker';
 
+const mockPresses: (() => void)[] = [];
+jest.mock('@/platform/backButton', () => ({
+  onBackButton: (press: () => void) => {
+    mockPresses.push(press);
+    return () => mockPresses.splice(mockPresses.indexOf(press), 1);
+  },
+}));
+
 const codes = [{ value: '86' }, { value: '84' }, { value: '55' }];
 
 beforeEach(() => jest.useFakeTimers());
@@ -50,4 +58,15 @@ it('gives back a value that is not on the wheel when nothing was turned', async 
   expect(screen.queryByText(/chosen/)).toBeNull();
   await fireEvent.press(screen.getByText('OK'));
   expect(onOk.mock.calls).toEqual([['1']]);
+});
+
+it('closes by the phone’s back button, which a dialog opened above it keeps', async () => {
+  const onOk = jest.fn(async () => {});
+  await render(<Page value="84" onOk={onOk} />);
+  const dialog = jest.fn();
+  mockPresses.push(dialog);
+  await screen.rerender(<Page value="55" onOk={onOk} />);
+  expect(mockPresses.pop()).toBe(dialog);
+  await act(() => mockPresses.at(-1)?.());
+  expect(screen.getByText('closed')).toBeOnTheScreen();
 });
