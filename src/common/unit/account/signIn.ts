@@ -16,7 +16,7 @@ export type SignInEnd =
   /** No member has bound this social account yet. */
   | { kind: 'unbound'; message?: string }
   /** Signed in from an unusual place or device: the lobby asks for more proof. */
-  | { kind: 'risk'; record: AbnormalLoginRecord }
+  | { kind: 'risk'; record: AbnormalLoginRecord; message?: string }
   | { kind: 'refused'; answer: LoginBody }
   /** There is a session, but the member's record could not be had. */
   | { kind: 'noRecord' }
@@ -44,7 +44,7 @@ function refusal(answer: LoginBody): SignInEnd {
   if (propMessages?.import) return { kind: 'takeOver' };
   if (abnormal?.error === 401) return { kind: 'unbound', message };
   // Other records open no panel in the lobby: the member then needs the server's words.
-  if (abnormal?.abnormal) return { kind: 'risk', record: abnormal };
+  if (abnormal?.abnormal) return { kind: 'risk', record: abnormal, message };
   return { kind: 'refused', answer };
 }
 

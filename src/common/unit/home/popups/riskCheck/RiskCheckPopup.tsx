@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { showSuccess } from '@/common/unit/account/showSuccess';
+import { type SignInEnd, signIn } from '@/common/unit/account/signIn';
+import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
@@ -9,11 +11,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FirstUse } from '../FirstUse';
 import { useAppEvent } from '../useAppEvent';
 import { usePopup } from '../usePopup';
-import { verifyNameSubmit } from './verifyNameSubmit';
 
 const loadPanel = () => import('./VerifyName');
 const nothingTyped = { realName: '', captcha: '' };
 const step = createStep();
+
+/** The lobby looks for it as soon as it knows of the member. It goes with the next sweep. */
+const markArrival = () => void CacheTool.set('fromLogin', true, 1);
+
+function wordsFor(end: SignInEnd): string | undefined {
+  if (end.kind === 'risk') return end.message;
+  if (end.kind === 'refused') return end.answer.message;
+  return end.kind === 'noRecord' ? t('view.container.account.login.connectionTimeout') : undefined;
+}
 
 /** Shows while the site holds a sign-in back until the member has proved who it is. */
 export function RiskCheckPopup() {
@@ -40,16 +50,17 @@ export function RiskCheckPopup() {
       AppToast.error(missing);
       return false;
     }
+    const proof = { realName, aCaptcha: typed.captcha, token: abnormal.token };
     let isAsked = false;
-    const ask = () => {
+    const ask = async () => {
       isAsked = true;
-      return verifyNameSubmit({ realName, aCaptcha: typed.captcha, token: abnormal.token });
-    };
-    const answer = await step(ask, {
-      accepts: ({ success }) => Boolean(success),
+      const attempt = credentials.refused ?? { ...(await credentials.remembered()), keepPwd: true };
+      const end = await signIn(attempt, { fields: proof, onAccepted: markArrival });
       // The next try needs the newest token.
-      onRefused: (refusal) => refusal.abnormal?.abnormal && dispatch(openAbnormal(refusal.abnormal)),
-    });
+      if (end.kind === 'risk') dispatch(openAbnormal(end.record));
+      return end.kind !== 'noAnswer' && { isIn: end.kind === 'in', message: wordsFor(end) };
+    };
+    const answer = await step(ask, { accepts: ({ isIn }) => isIn });
     if (answer) void showSuccess(t('view.container.account.login.loginSuccessful'), 1);
     return isAsked && !answer;
   };
