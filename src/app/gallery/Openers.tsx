@@ -21,6 +21,12 @@ export function Openers({ views }: { views: Record<string, () => unknown> }) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  button: { padding: 12, borderRadius: 8, backgroundColor: AppTheme.SECTION_COLOR },
+  button: {
+    padding: 12,
+    borderWidth: 1,
+    borderColor: AppTheme.LINE_COLOR,
+    borderRadius: 8,
+    backgroundColor: AppTheme.SECTION_COLOR,
+  },
   name: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
 });
