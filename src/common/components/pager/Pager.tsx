@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -57,6 +58,14 @@ export function Pager({
   }, [index, width]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  /** A browser moves nothing that it doesn't show, as under another screen: the pages catch up once it does. */
+  const isHidden = useRef(false);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const wasHidden = isHidden.current;
+    isHidden.current = !nativeEvent.layout.width;
+    if (wasHidden && !isHidden.current) view.current?.scrollTo({ x: index * width, animated: false });
+  };
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const at = nativeEvent.contentOffset.x / width;
     const page = Math.round(at);
@@ -85,6 +94,7 @@ export function Pager({
       scrollEventThrottle={16}
       contentOffset={contentOffset}
       onScroll={onScroll}
+      onLayout={onLayout}
       onTouchStart={() => onTouch?.(true)}
       onTouchEnd={() => onTouch?.(false)}
       onTouchCancel={() => onTouch?.(false)}
