@@ -1,7 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, Suspense, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { NotBuiltPage } from '@/common/components/NotBuiltPage';
+import { ScreenErrorBoundary } from '@/containers/ScreenErrorBoundary';
+import { openShell } from '@/core/navigation/openShell';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { lockPortrait } from '@/platform/orientation';
 import { mainScreens, notBuilt } from './mainScreens';
@@ -18,7 +20,9 @@ export default function MainScreen() {
       <Stack.Navigator
         initialRouteName="drawer"
         screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}
-        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+        screenLayout={({ children }) => (
+          <ScreenErrorBoundary onHome={openShell}>{children}</ScreenErrorBoundary>
+        )}
       >
         {screens.map(([name, Screen]) => (
           <Stack.Screen key={name} name={name} component={Screen} />

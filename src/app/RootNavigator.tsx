@@ -1,7 +1,8 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { i18n, loadLanguage } from '@/core/i18n/i18n';
+import { lazyView } from '@/core/lazyView';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { AppTheme } from '@/theme/AppTheme';
@@ -17,17 +18,9 @@ const loadMain = async () => {
   await texts;
   return screen;
 };
-const MainScreen = lazy(loadMain);
+const MainScreen = lazyView(loadMain);
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppTheme.MAIN_BG_COLOR } };
-
-function Main() {
-  return (
-    <Suspense fallback={null}>
-      <MainScreen />
-    </Suspense>
-  );
-}
 
 export function RootNavigator() {
   // What lies behind the start-up screen loads while that one is up.
@@ -41,7 +34,7 @@ export function RootNavigator() {
         screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'fade' }}
       >
         <Stack.Screen name="lineDetection" component={LineDetectionPage} />
-        <Stack.Screen name="main" component={Main} />
+        <Stack.Screen name="main" component={MainScreen} />
         <Stack.Screen name="error605" component={Error605} />
         <Stack.Screen name="error607" component={Error607} />
       </Stack.Navigator>

@@ -1,7 +1,8 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import { accountRoutes } from '@/common/unit/account/accountRoutes';
 import { gameRoutes } from '@/common/unit/games/gameRoutes';
 import { securityRoutes } from '@/common/unit/securityCenter/securityRoutes';
+import { lazyView } from '@/core/lazyView';
 import type { MainRoutes } from '@/core/navigation/routes';
 
 const loaders = {
@@ -18,7 +19,7 @@ export const mainScreens = Object.fromEntries(
   // What a screen reads of its route, the table of routes has checked where it was pushed.
   Object.entries(loaders).map(([name, load]) => [
     name,
-    lazy(load as () => Promise<{ default: ComponentType }>),
+    lazyView(load as () => Promise<{ default: ComponentType }>),
   ]),
 ) as Partial<Record<keyof MainRoutes, ComponentType>>;
 

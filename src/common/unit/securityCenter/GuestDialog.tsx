@@ -1,11 +1,11 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AppModal } from '@/common/components/modal/AppModal';
 import type { History } from '@/containers/convertHistory';
 import { t } from '@/core/i18n/i18n';
+import { lazyView } from '@/core/lazyView';
 import { UIMacro } from '@/core/screenMetrics';
 
-const TouristPopView = lazy(() => import('../account/tourist/TouristPopView'));
+const TouristPopView = lazyView(() => import('../account/tourist/TouristPopView'), <Text>Loading...</Text>);
 
 interface Props {
   content: string;
@@ -23,14 +23,12 @@ export function GuestDialog({ onClose, ...prompt }: Props) {
       closeOnMask
       onClose={onClose}
     >
-      <Suspense fallback={<Text>Loading...</Text>}>
-        <TouristPopView
-          {...prompt}
-          leftTitle={t('view.local.securityCenter.touristCancel')}
-          rightTitle={t('view.local.securityCenter.touristAccount')}
-          onClose={onClose}
-        />
-      </Suspense>
+      <TouristPopView
+        {...prompt}
+        leftTitle={t('view.local.securityCenter.touristCancel')}
+        rightTitle={t('view.local.securityCenter.touristAccount')}
+        onClose={onClose}
+      />
     </AppModal>
   );
 }

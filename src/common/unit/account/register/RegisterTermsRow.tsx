@@ -1,9 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { lazyView } from '@/core/lazyView';
 import { AppTheme } from '@/theme/AppTheme';
-
-const RegisterClause = lazy(() => import('../registerclause/RegisterClause'));
 
 /** Says that a registration agrees to the terms, and opens them. The box is no control: there is no other choice. */
 export function RegisterTermsRow() {
@@ -15,11 +14,7 @@ export function RegisterTermsRow() {
       <Pressable onPress={() => setOpen(true)} hitSlop={10} role="link">
         <Text style={styles.link}>{t('view.local.registerPage.userRegistrationAgreement')}</Text>
       </Pressable>
-      {isOpen ? (
-        <Suspense fallback={<Text style={styles.text}>Loading...</Text>}>
-          <RegisterClause onClose={() => setOpen(false)} />
-        </Suspense>
-      ) : null}
+      {isOpen ? <RegisterClause onClose={() => setOpen(false)} /> : null}
     </View>
   );
 }
@@ -30,3 +25,8 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
   link: { fontSize: 13, color: AppTheme.OUTSTAND_FONT_COLOR },
 });
+
+const RegisterClause = lazyView(
+  () => import('../registerclause/RegisterClause'),
+  <Text style={styles.text}>Loading...</Text>,
+);

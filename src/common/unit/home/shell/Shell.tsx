@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
+import { lazyView } from '@/core/lazyView';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { device } from '@/platform/device';
@@ -10,13 +11,8 @@ import { tabScreens } from './tabScreens';
 import { tabNames } from './tabs';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
-const DrawerContent = lazy(() => import('../drawer/DrawerContent'));
-
-const menu = (
-  <Suspense fallback={null}>
-    <DrawerContent />
-  </Suspense>
-);
+const DrawerContent = lazyView(() => import('../drawer/DrawerContent'));
+const menu = <DrawerContent />;
 
 /** What the member sees after the start: the tabs, and the menu beside them. A tab lives once it was shown. */
 export default function Shell() {
@@ -31,7 +27,6 @@ export default function Shell() {
         screenOptions={{ headerShown: false, lazy: true }}
         screenListeners={{ state: ({ data }) => setHome(data.state.index === 0) }}
         tabBar={(props) => <MainTabBar {...props} />}
-        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
       >
         {tabNames.map((name) => (
           <Tab.Screen
