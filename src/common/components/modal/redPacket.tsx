@@ -7,12 +7,19 @@ import { ModalFrame } from './ModalFrame';
 import { openDialog } from './openDialog';
 
 /** Lets the member open the red packets of an activity. The result takes the dialog away. */
-export const redPacket = (activityMessageId: Id, drawChances: DrawChances): (() => void) =>
-  openDialog((remove) => (
-    <ModalFrame closeIcon onClose={remove} innerStyle={styles.box}>
-      <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={drawChances} />
-    </ModalFrame>
-  ));
+export const redPacket = (
+  activityMessageId: Id,
+  drawChances: DrawChances,
+  onGone?: () => void,
+): (() => void) =>
+  openDialog(
+    (remove) => (
+      <ModalFrame closeIcon onClose={remove} innerStyle={styles.box}>
+        <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={drawChances} />
+      </ModalFrame>
+    ),
+    onGone,
+  );
 
 const styles = StyleSheet.create({
   box: { height: 551 * UIMacro.WIDTH_PERCENT, backgroundColor: 'transparent' },

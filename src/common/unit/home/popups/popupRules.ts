@@ -21,6 +21,8 @@ export const popupRules = {
   guestWarning: { over: 'any', cutsIn: false },
   /** The guest is a member now. */
   upgraded: { over: 'any', cutsIn: false },
+  /** The site has red packets to open, for a while. */
+  redPacketOffer: { over: 'any', cutsIn: false },
   /** News for whoever has just signed up. */
   registerNews: { over: 'home', cutsIn: false },
   /** News for whoever has just signed in. */

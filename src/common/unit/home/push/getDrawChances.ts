@@ -1,21 +1,35 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Id } from '@/api/types';
 import { session } from '@/core/session';
+import { popupHost } from '../popups/popupHost';
 
-/** Take away the panels that were opened, by activity. */
-const closers = new Map<Id, () => void>();
+/** End the offers that wait or are open, by activity. */
+const ends = new Map<Id, () => void>();
 
-/** Opens the red packets of an activity if the member has draws left there. */
-export async function getDrawChances(activityId: Id): Promise<void> {
-  const sameMember = session.mark();
-  const answer = await HttpApiMap.activity.getCountDrawTimes({ activityMessageId: activityId });
-  const chances = answer?.data;
-  if (!chances || !(Number(chances.drawTimes) > 0)) return;
-  const { redPacket } = await import('@/common/components/modal/redPacket');
-  if (!sameMember()) return;
+/** Opens the red packets of an activity, once it is their turn, if the member has draws left there. */
+export function getDrawChances(activityId: Id): void {
   // A panel that is still up doesn't know of the new draws.
-  closers.get(activityId)?.();
-  const close = redPacket(activityId, chances);
-  closers.set(activityId, close);
-  session.keep(close);
+  ends.get(activityId)?.();
+  let isOver = false;
+  let close: (() => void) | undefined;
+  const end = () => {
+    isOver = true;
+    release();
+    close?.();
+  };
+  const open = async () => {
+    // Asked only now: while the offer waited, the member may have drawn from the lobby's own packet.
+    const answer = await HttpApiMap.activity.getCountDrawTimes({ activityMessageId: activityId });
+    const chances = answer?.data;
+    const { redPacket } = await import('@/common/components/modal/redPacket');
+    if (isOver) return;
+    if (chances && Number(chances.drawTimes) > 0) close = redPacket(activityId, chances, end);
+    else end();
+  };
+  const release = popupHost.want('redPacketOffer', (hasTurn) => {
+    if (hasTurn) open().catch(end);
+    else end();
+  });
+  ends.set(activityId, end);
+  session.keep(end);
 }

@@ -25,6 +25,6 @@ export async function remindOfRedPacket(body: Fields): Promise<void> {
   // All members are reminded at once, and must not all ask at once.
   const delay = 3 * Math.floor(Math.random() * 1000);
   setTimeout(() => {
-    if (sameMember()) getDrawChances(activityId).catch(() => undefined);
+    if (sameMember()) getDrawChances(activityId);
   }, delay);
 }

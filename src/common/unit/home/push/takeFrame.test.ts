@@ -129,9 +129,10 @@ describe('the reminder of red packets', () => {
 
   async function opened(reminders: object[], drawTimes = 1) {
     fakeCatalogue({ activity: { getCountDrawTimes: { code: '0', data: { drawTimes } } } });
-    for (const reminder of reminders)
+    for (const reminder of reminders) {
       await push(['RED_PACKET_REMINDER', reminder], ['PLAYER_ADVISORY_REPLY']);
-    await jest.advanceTimersByTimeAsync(3000);
+      await jest.advanceTimersByTimeAsync(4000);
+    }
     // Whatever became of the reminder, the rest of its frame counts.
     expect(user().unreadCount).toBe(reminders.length);
     expect(overlayHost.entries()).toHaveLength(Math.min(packets.mock.calls.length, 1));
