@@ -20,6 +20,7 @@ export function welcome(call: Call, member: Member): LoginBody {
   if (device) member.devices.add(device);
   answerHeaders['Set-Cookie'] = state.sessions.keep(session);
   answerHeaders.usertoken = state.sessions.signIn(session, member);
+  state.pushes.partWithTheGone();
   const message = tell(call, '登录成功', 'Signed in');
   return { success: true, isOpenCaptcha: false, propMessages: {}, username: member.username, message };
 }

@@ -50,7 +50,19 @@ export const happenings: Record<string, Happening> = {
       member.sign = { streak: 9, lastDay: siteDay(state) - 1, gifts: 0 };
     },
   },
-  otherDevice: { label: '在另一台设备登录', run: ({ sessions }, member) => sessions.takeOver(member) },
-  expired: { label: '登录过期', run: ({ sessions }, member) => sessions.signOutAll(member) },
+  otherDevice: {
+    label: '在另一台设备登录',
+    run: ({ pushes, sessions }, member) => {
+      sessions.takeOver(member);
+      pushes.partWithTheGone();
+    },
+  },
+  expired: {
+    label: '登录过期',
+    run: ({ pushes, sessions }, member) => {
+      sessions.signOutAll(member);
+      pushes.partWithTheGone();
+    },
+  },
   badLine: { label: '断开推送（自动重连）', run: ({ pushes }) => pushes.drop() },
 };

@@ -42,15 +42,21 @@ export class Pushes {
       this.messages += 1;
       return { subscribeType, msgBody: JSON.stringify(body), messageId: `m${this.messages}` };
     });
+    this.partWithTheGone();
     let reached = 0;
     for (const [socket, session] of this.sockets) {
-      if (!session.member || session.takenOver) socket.close(GONE);
-      else if (session.member === member) {
-        socket.send(JSON.stringify(frame));
-        reached += 1;
-      }
+      if (session.member !== member || socket.readyState !== socket.OPEN) continue;
+      socket.send(JSON.stringify(frame));
+      reached += 1;
     }
     return reached;
+  }
+
+  /** Hangs up on apps whose session has ended: they ask why at once. */
+  partWithTheGone(): void {
+    for (const [socket, session] of this.sockets) {
+      if (!session.member || session.takenOver) socket.close(GONE);
+    }
   }
 
   /** Cuts every connection, as a bad line would. */
