@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { happenings } from '../sandbox/pages/happenings.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { skip, useSite } from './browser.ts';
+import { signIn } from './signIn.ts';
 
 async function until(condition: () => unknown): Promise<void> {
   for (let tries = 0; !condition(); tries += 1) {
@@ -25,15 +27,7 @@ describe('pushes from the site', { skip }, () => {
     site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     const visit = await site.visit();
     const { page } = visit;
-    const signIn = page.getByRole('button', { name: '登录', exact: true });
-    // Adverts lie over it by now; the sign-in dialog takes their place.
-    await signIn.first().dispatchEvent('click');
-    await page.getByPlaceholder('请输入用户名').fill('demo88');
-    await page.getByPlaceholder('请输入密码').fill('demo8888');
-    await signIn.last().click();
-    const welcome = page.getByText('登录成功');
-    await welcome.waitFor();
-    await welcome.waitFor({ state: 'detached' });
+    await signIn(page);
     await until(isHeard);
     return visit;
   }
@@ -62,8 +56,7 @@ describe('pushes from the site', { skip }, () => {
 
   it('end with the session when the member signs in elsewhere, which says so', async () => {
     const { page } = await signedIn();
-    site.sandbox.state.sessions.takeOver(member());
-    isHeard();
+    happenings.otherDevice?.run(site.sandbox.state, member());
     await page.getByText('您的账号在其他设备登录').waitFor();
     await page.getByPlaceholder('请输入用户名').waitFor();
     assert.equal(await balance(page).count(), 0);
