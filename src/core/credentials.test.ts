@@ -121,3 +121,13 @@ it('keeps the name and the lock over a logout, the password only when it was to 
     expect(await credentials.hasLock()).toBe(true);
   }
 });
+
+it("remembers the name alone while the cipher's code can't be loaded", async () => {
+  jest.resetModules();
+  jest.doMock('./tools/CryptoTool', () => {
+    throw new Error('no network');
+  });
+  const { credentials } = await import('./credentials');
+  await credentials.keep({ username: 'player01', password: 'Secret-77', keepPwd: true });
+  expect(await credentials.remembered()).toEqual({ username: 'player01', password: '' });
+});

@@ -31,7 +31,11 @@ export const credentials = {
   },
 
   async remembered(): Promise<{ username: string; password: string }> {
-    const [username, password] = await Promise.all([credentials.username(), readSecret('password')]);
+    const [username, password] = await Promise.all([
+      credentials.username(),
+      // Without the code that reads it the member types it, as if none were kept.
+      readSecret('password').catch(() => ''),
+    ]);
     return { username, password };
   },
 
@@ -171,15 +175,17 @@ async function cipher() {
 }
 
 async function encrypt(text: string): Promise<string | undefined> {
-  const AES = await cipher();
   try {
-    return AES.encode(text);
+    return (await cipher()).encode(text);
   } catch {
     return undefined;
   }
 }
 
-/** "" when nothing is stored or another build's passphrase encrypted it. */
+/**
+ * "" when nothing is stored or another build's passphrase encrypted it. Rejects when the cipher can't be loaded: that
+ * must not count as a wrong try.
+ */
 async function readSecret(key: SecretKey): Promise<string> {
   const secret = await CacheTool.getData(key);
   if (!secret) return '';
