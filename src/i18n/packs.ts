@@ -1,4 +1,5 @@
 import type { zhCN } from './zh-CN';
+import { startUp } from './zh-CN/startUp';
 
 /** A language's texts as they hang under `view`. */
 export interface LanguagePack {
@@ -18,7 +19,8 @@ interface PackLoader {
 /** The languages that have texts. Nothing of a pack is loaded before its language is used. */
 export const languagePacks: Record<string, PackLoader> = {
   'zh-CN': {
-    startUp: async () => (await import('./zh-CN/startUp')).startUp,
+    // Every start needs them, whatever its language: a first picture that waits for another file comes late.
+    startUp: async () => startUp,
     whole: async () => (await import('./zh-CN')).zhCN,
   },
   'en-US': {
