@@ -1,10 +1,11 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { lazyView } from '@/core/lazyView';
 import { AppTheme } from '@/theme/AppTheme';
 import { sections } from './sections';
 
 const shown: Record<string, ComponentType> = Object.fromEntries(
-  Object.entries(sections).map(([name, load]) => [name, lazy(load)]),
+  Object.entries(sections).map(([name, load]) => [name, lazyView(load)]),
 );
 
 /**
@@ -24,9 +25,7 @@ export default function Gallery({ first }: { first?: string }) {
           </Pressable>
         ))}
       </ScrollView>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Suspense fallback={null}>{Section ? <Section /> : null}</Suspense>
-      </ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>{Section ? <Section /> : null}</ScrollView>
     </View>
   );
 }
