@@ -72,6 +72,35 @@ describe('the shell', { skip }, () => {
     assert.equal(await isMarked(page, '首页'), 'true');
   });
 
+  it("goes back by the browser's button: from a dialog, from a page, and never out of the app", async () => {
+    const { page, complaints } = await visit();
+    const stop = await closePopups(page);
+    await tab(page, '电子').click();
+    await page.getByText('塔沃罗').last().click();
+    await stop();
+    const search = page.getByRole('button', { name: '搜索' });
+    await search.waitFor();
+    // The banners go on while another page hides them.
+    await page.waitForTimeout(5000);
+    await page.goBack();
+    await tab(page, '首页').waitFor();
+    assert.equal(await search.count(), 0);
+    // A pop-up may lie over it.
+    const hasBanner = () =>
+      document.elementsFromPoint(187, 100).some((element) => element.closest('[role=link]'));
+    assert.ok(await page.evaluate(hasBanner));
+    const stopAgain = await closePopups(page);
+    await page.getByRole('button', { name: '登录', exact: true }).first().click();
+    await stopAgain();
+    const name = page.getByPlaceholder('请输入用户名');
+    await name.waitFor();
+    await page.goBack();
+    await name.waitFor({ state: 'detached' });
+    await page.goBack();
+    await tab(page, '首页').waitFor();
+    assert.deepEqual(complaints, []);
+  });
+
   it('keeps a picture of what support wants to know', async () => {
     const { page, complaints } = await visit();
     const stop = await closePopups(page);

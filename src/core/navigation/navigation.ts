@@ -1,8 +1,13 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
+import { leadBack } from '@/platform/backButton';
 import type { MainRoutes, RootRoutes } from './routes';
 
 /** The app's one way to move from code that is no screen. */
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+leadBack(() => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+});
 
 function rootRoute(): string | undefined {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -9,5 +9,5 @@ export function onBackButton(press: () => void): () => void {
   return () => listener.remove();
 }
 
-/** The same for where back must not lead out of the app at any price. */
-export const holdBackButton = onBackButton;
+/** On a phone the navigation hears the button by itself. */
+export function leadBack(_toLastPage: () => void): void {}

@@ -1,21 +1,33 @@
 const HELD = 'back button held';
 
-/** A browser's back button belongs to its history. */
-export function onBackButton(_press: () => void): () => void {
-  return () => {};
+let presses: (() => void)[] = [];
+let goBack = () => {};
+
+function hold(): void {
+  if (history.state !== HELD) history.pushState(HELD, '');
 }
 
-/** Else back would leave the whole app: an entry of our own is what the button takes away. */
-export function holdBackButton(press: () => void): () => void {
-  const hold = () => {
-    if (history.state !== HELD) history.pushState(HELD, '');
-  };
-  const onMove = () => {
-    if (history.state === HELD) return;
-    hold();
-    press();
-  };
+addEventListener('popstate', () => {
+  if (history.state === HELD) return;
   hold();
-  addEventListener('popstate', onMove);
-  return () => removeEventListener('popstate', onMove);
+  (presses.at(-1) ?? goBack)();
+});
+
+/**
+ * Whoever asked last hears the browser's button. Else it would leave the whole app: an entry of our own in the
+ * browser's history is what it takes away.
+ */
+export function onBackButton(press: () => void): () => void {
+  // Two may bring the same function: each takes back its own.
+  const own = () => press();
+  presses = [...presses, own];
+  hold();
+  return () => {
+    presses = presses.filter((other) => other !== own);
+  };
+}
+
+/** What the button does where nobody has taken it over. */
+export function leadBack(toLastPage: () => void): void {
+  goBack = toLastPage;
 }

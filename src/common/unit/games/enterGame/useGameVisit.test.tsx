@@ -12,7 +12,8 @@ const mockBack = new Set<() => void>();
 let mockTurn = '';
 jest.mock('@/common/components/modal/alert', () => ({ alert: jest.fn() }));
 jest.mock('@/platform/backButton', () => ({
-  holdBackButton: (press: () => void) => {
+  ...jest.requireActual('@/platform/backButton'),
+  onBackButton: (press: () => void) => {
     mockBack.add(press);
     return () => mockBack.delete(press);
   },

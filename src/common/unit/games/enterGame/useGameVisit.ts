@@ -4,7 +4,7 @@ import { alert } from '@/common/components/modal/alert';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import type { EnterGameParams } from '@/core/navigation/routes';
-import { holdBackButton } from '@/platform/backButton';
+import { onBackButton } from '@/platform/backButton';
 import { lockLandscape, lockPortrait, unlockOrientation } from '@/platform/orientation';
 
 const QUESTION_GOES = 200;
@@ -50,7 +50,7 @@ export function useGameVisit(game: EnterGameParams): () => void {
   useFocusEffect(
     useCallback(() => {
       turnFor(game);
-      const release = holdBackButton(askToQuit);
+      const release = onBackButton(askToQuit);
       return () => {
         release();
         lockPortrait();

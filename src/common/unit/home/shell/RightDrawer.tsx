@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useCallback, useContext, useMemo } from 
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
-import { holdBackButton } from '@/platform/backButton';
+import { onBackButton } from '@/platform/backButton';
 import { AppTheme } from '@/theme/AppTheme';
 import { DRAWER_WIDTH, useDrawerMovement } from './useDrawerMovement';
 
@@ -35,7 +35,7 @@ export function RightDrawer({ content, canSwipe, children }: Props) {
   useFocusEffect(
     useCallback(() => {
       // Back must neither change the tab nor leave the app by accident.
-      const release = holdBackButton(() => move('close'));
+      const release = onBackButton(() => move('close'));
       return () => {
         release();
         move('close');
