@@ -2,12 +2,12 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { startPushes } from '@/common/unit/home/push/startPushes';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { loadLanguage, setLanguage } from '@/core/i18n/i18n';
 import { Service } from '@/core/line/Service';
 import { runtime } from '@/core/runtime';
 import { holdSplash } from '@/platform/splash';
 import type { AppStore } from '@/store/createReduxStore';
 import { AppRoot } from './AppRoot';
+import { followLanguage } from './followLanguage';
 import { informInfoPackage } from './informInfoPackage';
 
 /** Under this name an operator's own shell starts the app; a shell made by `expo prebuild` says "main". */
@@ -15,16 +15,7 @@ const SHELL_NAME = 'v5';
 
 function onStore(store: AppStore): void {
   runtime.CurrentStore = store;
-  let lang = '';
-  store.subscribe(() => {
-    const { lang: next } = store.getState().config;
-    if (!next || next === lang) return;
-    lang = next;
-    loadLanguage(next).then(
-      () => setLanguage(next),
-      () => undefined,
-    );
-  });
+  followLanguage(store);
 }
 
 const App = () => <AppRoot onStore={onStore} />;
