@@ -1,3 +1,5 @@
+import { dayText } from '@/core/siteClock';
+
 export interface PeriodDay {
   /** The day in the pattern asked for. */
   short: string;
@@ -21,13 +23,6 @@ function dayAfter(start: number, offset: number): Date {
   return day;
 }
 
-function format(day: Date, pattern: string): string {
-  return pattern
-    .replace('YYYY', String(day.getFullYear()))
-    .replace('MM', String(day.getMonth() + 1).padStart(2, '0'))
-    .replace('DD', String(day.getDate()).padStart(2, '0'));
-}
-
 /**
  * Days of the device's calendar: a range as an object, the days around today as an array ("latest" only), or
  * one day as text ("yesterday" and "today").
@@ -38,14 +33,14 @@ export function getPeriod(kind?: Kind, pattern?: string, shape?: 'string'): stri
 export function getPeriod(kind: Kind = 'latest', pattern = 'MM-DD', shape = 'string') {
   // One moment for all days: a list begun before midnight must not skip one.
   const now = Date.now();
-  const [start, end] = RANGES[kind].map((offset) => format(dayAfter(now, offset), pattern));
+  const [start, end] = RANGES[kind].map((offset) => dayText(dayAfter(now, offset), pattern));
   if (shape === 'object') return { start, end };
   if (shape !== 'array') return kind === 'latest' ? '' : start;
   if (kind !== 'latest') return [];
   return PICKED.map((offset) => dayAfter(now, offset)).map((day) => ({
-    short: format(day, pattern),
+    short: dayText(day, pattern),
     origin: String(day.getTime()),
     day: String(day.getDay()),
-    ydm: format(day, 'YYYY-MM-DD'),
+    ydm: dayText(day, 'YYYY-MM-DD'),
   }));
 }
