@@ -6,7 +6,7 @@ import { getUserInfo } from '@/store/actions/userActions';
 import type { UserRecord } from '@/store/slices/user';
 import { createContainer } from './createContainer';
 
-export interface SecurityMenuEntry {
+interface SecurityMenuEntry {
   /** The label. */
   type: string;
   value: string;

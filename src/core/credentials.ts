@@ -150,7 +150,7 @@ export interface KeptSignIn {
   keepPwd?: boolean;
 }
 
-export interface LockTry {
+interface LockTry {
   isRight: boolean;
   triesLeft: number;
 }

@@ -16,7 +16,7 @@ interface Shown<Row> {
 }
 
 /** An answer of the server, with what the list shows after it. */
-export type PagedAnswer<Data, Row> = ApiEnvelope<Data> & Shown<Row> & { pageSize: number };
+type PagedAnswer<Data, Row> = ApiEnvelope<Data> & Shown<Row> & { pageSize: number };
 
 /**
  * A list that the server sends page by page. A page counts once it has come, so that one that failed is asked

@@ -1,7 +1,7 @@
 import type { Service } from './line/Service';
 
 /** As much of the store as code below the store layer may touch. */
-export interface AnyStore {
+interface AnyStore {
   // biome-ignore lint/suspicious/noExplicitAny: actions of every kind, functions included, go through here
   dispatch(action: any): any;
   getState(): unknown;

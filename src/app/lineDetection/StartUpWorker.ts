@@ -30,7 +30,7 @@ export interface StartUpView {
 }
 
 /** What the worker needs of the screen it works for. */
-export interface StartUpHost {
+interface StartUpHost {
   onChange(view: StartUpView): void;
   /** Loads switches and home data; false when the line can't deliver them. */
   getFetchFn(): Promise<boolean>;

@@ -1,7 +1,7 @@
 import { deviceStore } from '@/platform/storage';
 import type { CacheKeys } from './keys';
 
-export interface CacheEntry<Data> {
+interface CacheEntry<Data> {
   data: Data;
   /** Lifetime in milliseconds after writing; 0 = for ever. */
   expiryTime: number;

@@ -61,7 +61,7 @@ export interface FoundLine<Params = LineParams> {
 }
 
 /** 2: no list of lines could be had; 4: there was a list, but none of its lines answered. */
-export interface NoLine {
+interface NoLine {
   status: false;
   error: 2 | 4;
 }

@@ -6,7 +6,7 @@ import { createToastSlot } from './createToastSlot';
 import { LEAVING, type Notice, putUp } from './putUp';
 
 /** "fail" is what `error` shows, "annInfo" the notice of a message from the system, "money" the money tip. */
-export type ToastType = 'loading' | 'info' | 'success' | 'fail' | 'annInfo' | 'money';
+type ToastType = 'loading' | 'info' | 'success' | 'fail' | 'annInfo' | 'money';
 
 export interface ToastViewProps {
   type: ToastType;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export interface OverlayEntry {
+interface OverlayEntry {
   key: number;
   view: ReactNode;
   onGone?: () => void;
@@ -8,7 +8,7 @@ export interface OverlayEntry {
 }
 
 /** A place in the overlay whose view may change while it is up. */
-export interface OverlayPlace {
+interface OverlayPlace {
   show(view: ReactNode): void;
   remove(): void;
 }

@@ -4,7 +4,7 @@ import { lineHeaders } from '../line/lineHeaders';
 import { UriTool } from '../line/UriTool';
 import { bytesToBase64 } from './base64';
 
-export interface CachedImage {
+interface CachedImage {
   /** The picture's path on the server line. */
   url: string;
   version: string;

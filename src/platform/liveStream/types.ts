@@ -1,5 +1,5 @@
 /** What a live room is entered with. */
-export interface LiveTicket {
+interface LiveTicket {
   domain: string;
   token: string;
   roomId: unknown;

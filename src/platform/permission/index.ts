@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-export interface Reason {
+interface Reason {
   title: string;
   message: string;
   button: string;

@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 
-export interface LoadFault {
+interface LoadFault {
   url: string;
   code: number;
   description: string;

@@ -50,7 +50,7 @@ export const logoutCallback =
     doneFn?.();
   };
 
-export interface LoginCall {
+interface LoginCall {
   param: Fields;
   opts?: CallOptions['opts'];
   /** The app signs the member in again by itself. */

@@ -1,6 +1,6 @@
 import { dayText } from '@/core/siteClock';
 
-export interface PeriodDay {
+interface PeriodDay {
   /** The day in the pattern asked for. */
   short: string;
   /** Milliseconds since 1970, as text. */
