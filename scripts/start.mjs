@@ -4,7 +4,10 @@ import { join } from 'node:path';
 import { buildForSandbox, SANDBOX_BUILD } from './build.mjs';
 
 const BUILT = `${SANDBOX_BUILD}/index.html`;
-const SOURCES = ['src', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env'];
+const SOURCES = [
+  ...['src', 'public', 'assets', 'index.ts', 'package-lock.json', '.env'],
+  ...['app.config.ts', 'babel.config.js', 'metro.config.js'],
+];
 
 function newest(path) {
   if (!existsSync(path)) return 0;
