@@ -13,6 +13,7 @@ export function ElectronicGameTabs() {
   const { tabs, selectedTab, service } = useSubPageController();
   const [pickerOpen, setPickerOpen] = useState(true);
   const [layout, setLayout] = useState<Layout>('simple');
+  const [gamesTop, setGamesTop] = useState(0);
 
   return (
     <View style={[styles.page, gradientFill(AppTheme.NAV_COLORS, 249)]}>
@@ -27,10 +28,13 @@ export function ElectronicGameTabs() {
         selectedTab={selectedTab}
         onSelect={(key) => key === selectedTab || service.changeTab(key)}
       />
-      <View style={[styles.games, gradientFill(AppTheme.MAIN_BG_COLORS, 180)]}>
+      <View
+        style={[styles.games, gradientFill(AppTheme.MAIN_BG_COLORS, 180)]}
+        onLayout={({ nativeEvent }) => setGamesTop(nativeEvent.layout.y)}
+      >
         <GamePanel layout={layout} />
       </View>
-      {pickerOpen ? <GameTypePicker onClose={() => setPickerOpen(false)} /> : null}
+      {pickerOpen ? <GameTypePicker gamesTop={gamesTop} onClose={() => setPickerOpen(false)} /> : null}
     </View>
   );
 }

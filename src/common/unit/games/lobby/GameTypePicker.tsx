@@ -11,10 +11,17 @@ import { useSubPageController } from './SubPageContext';
 const COLUMNS = 5;
 const ONE_ROW = 120;
 const ROW = 90;
+const TOP = statusBarHeight + 44;
 const SHADOW = AppTheme.ELECTRONIC?.electronic_shadow_color ?? 'rgba(0, 0, 0, 0.2)';
 
+interface Props {
+  /** Where the games begin: what stands above them is covered whole. */
+  gamesTop: number;
+  onClose: () => void;
+}
+
 /** The other providers of the category, over the list of games. */
-export function GameTypePicker({ onClose }: { onClose: () => void }) {
+export function GameTypePicker({ gamesTop, onClose }: Props) {
   const { siteApiRelation, currentGameSet, storeElectGameType } = useSubPageController();
   const rows = chunk(providersOf(siteApiRelation, currentGameSet), COLUMNS);
   const height = rows.length > 1 ? rows.length * ROW : ONE_ROW;
@@ -22,7 +29,11 @@ export function GameTypePicker({ onClose }: { onClose: () => void }) {
   return (
     <Pressable style={styles.layer} onPress={onClose}>
       <ScrollView
-        style={[styles.panel, { height }, gradientFill(AppTheme.ELECTRONIC_NAV_COLORS, 249)]}
+        style={[
+          styles.panel,
+          { height, minHeight: gamesTop - TOP },
+          gradientFill(AppTheme.ELECTRONIC_NAV_COLORS, 249),
+        ]}
         contentContainerStyle={styles.rows}
       >
         {rows.map((row) => (
@@ -61,7 +72,7 @@ const circle = (size: number) => ({ width: size, height: size, borderRadius: siz
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
-    top: statusBarHeight + 44,
+    top: TOP,
     left: 0,
     right: 0,
     bottom: 0,
