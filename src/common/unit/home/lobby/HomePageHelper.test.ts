@@ -91,6 +91,16 @@ it("collects a member's money after a game, and asks nothing for a visitor", asy
   expect(asked).toContain('setRecovery');
 });
 
+it('shows where the money is when it could not be collected', async () => {
+  await open();
+  store.dispatch(update_user({ isLogin: true }));
+  const userInfo = { setRecovery: undefined, getUserAssert: { code: '0', data: { assets: 5, balance: 0 } } };
+  fakeCatalogue({ userInfo });
+  appEvents.emit('exit_game', {});
+  await quiet();
+  expect(store.getState().user.walletBalance).toBe(0);
+});
+
 it('keeps what the site says of its customer service, but no refusal', async () => {
   const service = { code: '0', data: { isInlay: true } };
   fakeCatalogue({ other: { getCustomerService: service } });

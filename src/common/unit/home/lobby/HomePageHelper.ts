@@ -58,8 +58,11 @@ async function signInAgain(): Promise<void> {
 async function collectMoney(): Promise<void> {
   if (!isSignedIn()) return;
   const { isDone } = await balance.recycle();
+  if (!isSignedIn()) return;
   // Their grade, for one, goes by what they play.
-  if (isDone && isSignedIn()) await currentStore().dispatch(getUserInfo());
+  if (isDone) await currentStore().dispatch(getUserInfo());
+  // What they took along is still there: the lobby must not show it as if it were here.
+  else await balance.refresh();
 }
 
 async function silence(): Promise<void> {
