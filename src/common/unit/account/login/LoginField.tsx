@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, type TextInputProps, View } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
-import { AppTheme } from '@/theme/AppTheme';
+import { FAINT_INK, INK } from './loginInk';
 
 interface Props {
   icon: ImageSourcePropType;
@@ -13,7 +13,7 @@ interface Props {
 export function LoginField({ icon, children }: Props) {
   return (
     <View style={styles.row}>
-      <Image source={icon} style={styles.icon} resizeMode="contain" tintColor={AppTheme.COLOR_0} />
+      <Image source={icon} style={styles.icon} resizeMode="contain" tintColor={INK} />
       {children}
     </View>
   );
@@ -30,10 +30,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: AppTheme.COLOR_N,
+    borderBottomColor: FAINT_INK,
   },
   icon: { width: 18, height: 20 },
-  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: FONT, color: AppTheme.COLOR_0 },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: FONT, color: INK },
 });
 
 /** Every input of the form. */
@@ -42,5 +42,5 @@ export const inputProps: TextInputProps = {
   autoCapitalize: 'none',
   autoCorrect: false,
   returnKeyType: 'done',
-  placeholderTextColor: AppTheme.COLOR_N,
+  placeholderTextColor: FAINT_INK,
 };

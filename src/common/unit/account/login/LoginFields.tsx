@@ -3,9 +3,9 @@ import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { CaptchaImage } from '@/common/components/form/CaptchaImage';
 import { PasswordInput } from '@/common/components/inputs/PasswordInput';
 import { t } from '@/core/i18n/i18n';
-import { AppTheme } from '@/theme/AppTheme';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
 import { inputProps, LoginField } from './LoginField';
+import { FAINT_INK } from './loginInk';
 import type { useLogin } from './useLogin';
 
 interface Props {
@@ -41,7 +41,7 @@ export function LoginFields({ login }: Props) {
           aria-checked={showPwd}
           aria-label={t('view.local.home.loginPage.password')}
         >
-          <Image source={showPwd ? open : closed} style={styles.eye} tintColor={AppTheme.COLOR_N} />
+          <Image source={showPwd ? open : closed} style={styles.eye} tintColor={FAINT_INK} />
         </Pressable>
       </LoginField>
       <BehaviourCaptcha {...captcha} />

@@ -11,11 +11,13 @@ import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
 import type { SiteConfig } from '@/store/slices/config';
 import { AppTheme } from '@/theme/AppTheme';
+import { changeOpacity } from '@/theme/changeOpacity';
 import { providersOn } from '../social/providers';
 import { SocialLoginButtons } from '../social/SocialLoginButtons';
 import type { LoginStore } from './Login';
 import { LoginFields } from './LoginFields';
 import { loginButtonLook } from './loginButtonLook';
+import { FAINT_INK, INK } from './loginInk';
 import { RealNameModal } from './RealNameModal';
 import { RememberRow } from './RememberRow';
 import { useKeyboardShown } from './useKeyboardShown';
@@ -135,19 +137,19 @@ const styles = StyleSheet.create({
   },
   login: { marginTop: 28 * HEIGHT_PERCENT, ...loginButtonLook.fill },
   loginText: { fontSize: 17, fontWeight: '600', ...loginButtonLook.text },
-  register: { marginTop: 14, borderWidth: 1, borderColor: AppTheme.COLOR_N },
-  registerText: { fontSize: 17, color: AppTheme.COLOR_0 },
+  register: { marginTop: 14, borderWidth: 1, borderColor: FAINT_INK },
+  registerText: { fontSize: 17, color: INK },
   busy: { opacity: 0.3 },
   pressed: { opacity: 0.7 },
   divider: { width: WIDTH, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: MARGIN },
-  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: AppTheme.COLOR_N },
-  or: { fontSize: 13, color: AppTheme.COLOR_N },
+  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: FAINT_INK },
+  or: { fontSize: 13, color: FAINT_INK },
   guest: {
     marginTop: MARGIN,
     paddingHorizontal: 28,
     paddingVertical: 9,
     borderRadius: 20,
-    backgroundColor: 'rgba(255,255,255,0.14)',
+    backgroundColor: changeOpacity(INK, 0.14),
   },
-  guestText: { fontSize: 15, color: AppTheme.COLOR_0 },
+  guestText: { fontSize: 15, color: INK },
 });

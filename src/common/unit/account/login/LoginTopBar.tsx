@@ -2,8 +2,8 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
 import { t } from '@/core/i18n/i18n';
 import { statusBarHeight } from '@/core/screenMetrics';
-import { AppTheme } from '@/theme/AppTheme';
 import type { LoginStore } from './Login';
+import { INK } from './loginInk';
 
 interface Props {
   store: LoginStore;
@@ -26,7 +26,7 @@ export function LoginTopBar({ store, onClose }: Props) {
         <Image
           source={require('@/images/login/aside_icon_contact.webp')}
           style={styles.icon}
-          tintColor={AppTheme.COLOR_0}
+          tintColor={INK}
         />
         <Text style={styles.text}>{t('view.local.home.loginPage.service')}</Text>
       </Pressable>
@@ -39,7 +39,7 @@ export function LoginTopBar({ store, onClose }: Props) {
         <Image
           source={require('@/images/login/header_icon_close.webp')}
           style={styles.icon}
-          tintColor={AppTheme.COLOR_0}
+          tintColor={INK}
         />
       </Pressable>
     </View>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   service: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
-  text: { fontSize: 14, color: AppTheme.COLOR_0 },
+  text: { fontSize: 14, color: INK },
   close: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 15, height: 15 },
 });

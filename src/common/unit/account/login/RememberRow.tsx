@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
-import { AppTheme } from '@/theme/AppTheme';
+import { INK } from './loginInk';
 
 interface Props {
   isOn: boolean;
@@ -24,7 +24,7 @@ export function RememberRow({ isOn, onToggle, onForgotten }: Props) {
         role="checkbox"
         aria-checked={isOn}
       >
-        <Image source={isOn ? on : off} style={styles.icon} tintColor={AppTheme.COLOR_0} />
+        <Image source={isOn ? on : off} style={styles.icon} tintColor={INK} />
         <Text style={styles.text}>{t('view.local.home.loginPage.rememberThePassword')}</Text>
       </Pressable>
       <Pressable onPress={onForgotten} hitSlop={8} role="link">
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 16, height: 16 },
-  text: { fontSize: 13, color: AppTheme.COLOR_0 },
+  text: { fontSize: 13, color: INK },
 });

@@ -3,8 +3,8 @@ import { AppTheme } from '@/theme/AppTheme';
 import { contrast, readable, readableUnder } from '@/theme/engine/contrast';
 
 const WHITE = '#ffffff';
-/** Less than this and a button melts into the page. */
-const APART = 1.8;
+/** Less contrast than this and a thing melts into the page. */
+export const APART = 1.8;
 
 /** The theme's own colour where it stands out from the page, white where the page has that colour itself. */
 const standsOut = AppTheme.COLOR_1.every((stop) => contrast(AppTheme.COLOR_2, stop) >= APART);
