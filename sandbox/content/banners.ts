@@ -20,7 +20,7 @@ export const adverts = (locale?: string): AdvertItem[] => [
     id: 'a1',
     name: say(locale, '新人礼包', 'A gift for you'),
     content_type: '1',
-    cover: picture('advert/welcome'),
+    cover: picture(`advert/welcome${say(locale, '', '.en')}`),
     openTransparent: true,
     start_time: Date.UTC(2026, 8, 1),
     link_target: 'activity',

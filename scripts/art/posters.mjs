@@ -51,8 +51,20 @@ export async function advertisement() {
   </svg>`;
 }
 
+const welcome = {
+  zh: { title: '新人礼包', size: 76, spacing: 8, terms: '首次存款 加赠一倍', button: '立即领取' },
+  en: {
+    title: 'Welcome gift',
+    size: 66,
+    spacing: 0,
+    terms: 'Your first deposit, doubled',
+    button: 'Claim now',
+  },
+};
+
 /** The pop-up for newcomers, 640 by 760, cut out of its ground. */
-export async function welcomeAdvert() {
+export async function welcomeAdvert(language) {
+  const { title, size, spacing, terms, button } = welcome[language];
   const look = looks.imperial;
   const tone = ['#ff6a3c', '#a80f2a'];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="760">
@@ -68,12 +80,12 @@ export async function welcomeAdvert() {
     ${await place('gem-stone', 92, 300, 84, -12)}${await place('money-bag', 552, 292, 112, 10)}
     ${await place('wrapped-gift', 320, 186, 320, 0, 'near')}
     <g text-anchor="middle" font-weight="700" font-family="Noto Sans CJK SC">
-      <text x="320" y="434" font-size="76" letter-spacing="8" fill="url(#letters)" stroke="#6e0718" stroke-width="9" stroke-linejoin="round" paint-order="stroke" filter="url(#print)">新人礼包</text>
-      <text x="320" y="496" font-size="34" fill="#fff">首次存款 加赠一倍</text>
+      <text x="320" y="434" font-size="${size}" letter-spacing="${spacing}" fill="url(#letters)" stroke="#6e0718" stroke-width="9" stroke-linejoin="round" paint-order="stroke" filter="url(#print)">${title}</text>
+      <text x="320" y="496" font-size="34" fill="#fff">${terms}</text>
       <text x="320" y="586" font-size="72" fill="#ffe27a" stroke="#6e0718" stroke-width="7" stroke-linejoin="round" paint-order="stroke">¥1,888</text>
       <rect x="170" y="622" width="300" height="78" rx="39" fill="url(#letters)" filter="url(#far)"/>
       <rect x="178" y="627" width="284" height="32" rx="16" fill="#fff" opacity="0.5"/>
-      <text x="320" y="673" font-size="36" fill="#a80f2a">立即领取</text>
+      <text x="320" y="673" font-size="36" fill="#a80f2a">${button}</text>
     </g>
   </svg>`;
 }
