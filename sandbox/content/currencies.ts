@@ -67,8 +67,6 @@ const CURRENCIES = {
 
 export type CurrencyCode = keyof typeof CURRENCIES;
 export const currencies: Record<CurrencyCode, Currency> = CURRENCIES;
-export const isCurrency = (code: string | undefined): code is CurrencyCode =>
-  Object.hasOwn(CURRENCIES, code ?? '');
 
 const BANKS: [value: string, ...names: Texts][] = [
   ['whale_bank', '鲸湾银行', 'Whale Bay Bank'],

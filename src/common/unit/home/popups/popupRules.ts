@@ -35,7 +35,7 @@ export const popupRules = {
 export type PopupName = keyof typeof popupRules;
 
 const names = Object.keys(popupRules) as PopupName[];
-export const rankOf = (name: PopupName) => names.indexOf(name);
+const rankOf = (name: PopupName) => names.indexOf(name);
 
 /** What lies under the pop-ups. */
 export interface Scene {
