@@ -13,7 +13,7 @@ export function FactCard({ facts }: { facts: readonly Fact[] }) {
         <View key={label} style={[styles.row, index > 0 && styles.line]}>
           <Text style={styles.label}>{label}</Text>
           <Text style={styles.value} selectable>
-            {value}
+            {value || '-'}
           </Text>
         </View>
       ))}
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   line: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
-  label: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
-  value: { flexShrink: 1, fontSize: 14, textAlign: 'right', color: AppTheme.MAIN_TXT_COLOR },
+  label: { maxWidth: '50%', fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
+  // An address is one long word: without a least width it breaks where the row ends.
+  value: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: AppTheme.MAIN_TXT_COLOR },
 });

@@ -21,7 +21,7 @@ export function BankCardView({ bankcard }: { bankcard?: BoundBankCard | null }) 
     [t('view.local.securityCenter.cardNumber'), hasCode ? bankcard.bankAccount : bankcard.bankcardNumber],
     !IsBankDepositHidden && [t('view.local.securityCenter.OpenAccountBank'), bankcard.bankDeposit],
     hasIfsc && [t('view.local.securityCenter.IFSCCode'), bankcard.ifscCode],
-    hasIfsc && [t('view.local.securityCenter.UPICode'), bankcard.upiCode || '-'],
+    hasIfsc && [t('view.local.securityCenter.UPICode'), bankcard.upiCode],
     hasId && [t('view.local.deposit.bindBank.formList.idCardType'), bankcard.idType],
     hasId && [t('view.local.deposit.bindBank.formList.idCard'), bankcard.idCard],
     hasId && [t('view.local.deposit.bindBank.formList.email'), bankcard.email],
