@@ -8,15 +8,19 @@ interface Props {
   redPacketActivityId?: Id;
   /** What the server has just said of the member's draws. */
   drawChances: DrawChances;
+  /** Takes the panel away after a draw that the site has refused; without it the member may draw again. */
+  onRefused?: () => void;
 }
 
 /** Red packets to open, one after the other, until no draws are left. */
-export function RedPacketDrawPanel({ redPacketActivityId = '', drawChances }: Props) {
+export function RedPacketDrawPanel({ redPacketActivityId = '', drawChances, onRefused }: Props) {
   const [view, setView] = useState(sealedPacket);
   const [worker] = useState(() => new RedPacketWorker(redPacketActivityId, setView));
   const first = useRef(drawChances);
   useEffect(() => worker.start(first.current), [worker]);
-  return (
-    <PacketStage view={view} onOpen={() => void worker.draw()} onConfirm={() => void worker.confirm()} />
-  );
+  const confirm = () => {
+    if (onRefused && view.name === 'errorState') onRefused();
+    else void worker.confirm();
+  };
+  return <PacketStage view={view} onOpen={() => void worker.draw()} onConfirm={confirm} />;
 }

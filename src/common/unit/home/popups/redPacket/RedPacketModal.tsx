@@ -1,10 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DrawChances } from '@/api/activity';
 import type { Id } from '@/api/types';
 import { AppModal } from '@/common/components/modal/AppModal';
-import { PacketStage } from '@/common/components/redPacket/PacketStage';
-import { RedPacketWorker, sealedPacket } from '@/common/components/redPacket/RedPacketWorker';
+import { RedPacketDrawPanel } from '@/common/components/redPacket/RedPacketDrawPanel';
 import { UIMacro } from '@/core/screenMetrics';
 
 interface Props {
@@ -15,17 +13,9 @@ interface Props {
 
 /** Red packets to open, one after the other. A draw that the site refuses ends it. */
 export default function RedPacketModal({ activityMessageId, chances, onClose }: Props) {
-  const [view, setView] = useState(sealedPacket);
-  const [worker] = useState(() => new RedPacketWorker(activityMessageId, setView));
-  const first = useRef(chances);
-  useEffect(() => worker.start(first.current), [worker]);
   return (
     <AppModal closeIcon onClose={onClose} innerStyle={styles.box}>
-      <PacketStage
-        view={view}
-        onOpen={() => void worker.draw()}
-        onConfirm={() => (view.name === 'errorState' ? onClose() : void worker.confirm())}
-      />
+      <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={chances} onRefused={onClose} />
     </AppModal>
   );
 }
