@@ -63,6 +63,7 @@ describe('the account', { skip }, () => {
 
   async function visit(): Promise<Visit> {
     site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
+    token = '';
     const phone = await site.visit();
     phone.page.on('response', (answer) => {
       if (answer.url().includes('/captcha/init')) puzzle = answer.json();
@@ -167,17 +168,17 @@ describe('the account', { skip }, () => {
     await openRoute(page, 'settingGesture');
     await draw(page, '请滑动绘制新手势', '123');
     await page.getByText('请至少选择四个点').waitFor();
-    await draw(page, '请滑动绘制新手势', '14789');
-    await draw(page, '请确认手势密码', '14789');
+    await draw(page, '请滑动绘制新手势', '14789632');
+    await draw(page, '请确认手势密码', '14789632');
     await page.getByText('密码设置成功').waitFor();
 
     await page.reload();
     await draw(page, '请绘制解锁图案', '12369');
     await page.getByText('手势错误，还可输入4次').waitFor();
-    await draw(page, '请绘制解锁图案', '14789');
+    await draw(page, '请绘制解锁图案', '14789632');
     await page.getByLabel('请绘制解锁图案').waitFor({ state: 'detached' });
     await balance(page).waitFor();
-    await endWith(phone, 'newbie111', '14789');
+    await endWith(phone, 'newbie111', '14789632');
   });
 
   /** The security centre of a member who hasn't bound anything yet. */
