@@ -231,6 +231,7 @@ describe('the account', { skip }, () => {
   const CARD = '6222021234567888';
   const asked: [CurrencyCode, Record<string, string>][] = [
     ['CNY', { 开户行: '鲸湾支行' }],
+    ['VND', { 开户行: '鲸湾支行' }],
     ['JPY', { 银行代号: '012' }],
     ['INR', { 'IFSC Code': 'WHAL0000123', UPI账号: 'zhou@whale' }],
     ['COP', { 证件号: '1020304050', 邮箱: 'zhou@mail.test' }],
