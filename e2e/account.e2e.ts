@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { CurrencyCode } from '../sandbox/content/currencies.ts';
 import { skip, useSite, type Visit } from './browser.ts';
 import { openRoute } from './openRoute.ts';
+import { balance, openLogin, passLogin } from './signIn.ts';
 
 interface Puzzle {
   data: { randomKey: string; captchaData: { imageWidth: number } };
@@ -11,29 +12,9 @@ interface Puzzle {
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const balance = (page: Page) => page.getByRole('button', { name: '我的' }).filter({ hasText: /\d/ });
 
 async function fill(page: Page, texts: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-}
-
-/** Presses what adverts may lie over by now; what it opens takes their place. */
-const press = (target: Locator) => target.dispatchEvent('click');
-
-/** From the lobby. */
-async function openLogin(page: Page): Promise<void> {
-  await press(page.getByRole('button', { name: '登录', exact: true }).first());
-  await page.getByPlaceholder('请输入用户名').waitFor();
-}
-
-/** Waits until the lobby is there again with the member's balance. */
-async function signIn(page: Page, username: string, password: string): Promise<void> {
-  const name = page.getByPlaceholder('请输入用户名');
-  await name.fill(username);
-  await page.getByPlaceholder('请输入密码').fill(password);
-  await button(page, '登录').click();
-  await name.waitFor({ state: 'detached' });
-  await balance(page).waitFor();
 }
 
 /** Joins points of the gesture pad, which are counted row by row. */
@@ -62,7 +43,6 @@ describe('the account', { skip }, () => {
   let token = '';
 
   async function visit(): Promise<Visit> {
-    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     token = '';
     const phone = await site.visit();
     phone.page.on('response', (answer) => {
@@ -124,8 +104,8 @@ describe('the account', { skip }, () => {
     await balance(page).waitFor();
 
     site.sandbox.state.settings.loginPuzzle = 'slider';
-    await press(balance(page));
-    await press(page.getByRole('dialog').getByText('退出'));
+    await balance(page).click();
+    await page.getByRole('dialog').getByText('退出').click();
     await page.getByText('是否要退出呢?').waitFor();
     await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
     await page.getByPlaceholder('请输入密码').fill('Secret!78');
@@ -155,7 +135,7 @@ describe('the account', { skip }, () => {
     await button(page, '下一步').click();
     await fill(page, { 新密码: 'Harbour!9', 确认密码: 'Harbour!9' });
     await button(page, '修改').click();
-    await signIn(page, 'demo88', 'Harbour!9');
+    await passLogin(page, 'demo88', 'Harbour!9');
     await endWith(phone, 'Harbour!9');
   });
 
@@ -164,7 +144,7 @@ describe('the account', { skip }, () => {
     const { page } = phone;
     await openLogin(page);
     await page.getByRole('checkbox', { name: '记住密码' }).click();
-    await signIn(page, 'newbie1', 'newbie111');
+    await passLogin(page, 'newbie1', 'newbie111');
     await openRoute(page, 'settingGesture');
     await draw(page, '请滑动绘制新手势', '123');
     await page.getByText('请至少选择四个点').waitFor();
@@ -185,7 +165,7 @@ describe('the account', { skip }, () => {
   async function openCentre(): Promise<Visit> {
     const phone = await visit();
     await openLogin(phone.page);
-    await signIn(phone.page, 'newbie1', 'newbie111');
+    await passLogin(phone.page, 'newbie1', 'newbie111');
     await openRoute(phone.page, 'securityCenter');
     return phone;
   }

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { after, afterEach, before } from 'node:test';
@@ -33,6 +34,12 @@ export interface Visit {
   complaints: string[];
 }
 
+interface VisitOptions {
+  path?: string;
+  /** By the advertisement at the start and by what pops up over the lobby. Other tests could press nothing in peace. */
+  isGreeted?: boolean;
+}
+
 /** On Linux each test file has a loopback address of its own, so that files run side by side on one port. */
 const ownHost =
   process.platform === 'linux' ? `127.9.${(process.pid >> 8) & 255}.${process.pid & 255}` : '127.0.0.1';
@@ -46,14 +53,19 @@ interface SiteOptions {
 
 /** One site and one browser for a file's tests; every visit is a fresh phone. */
 export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteOptions = {}) {
-  const site = {} as { sandbox: Sandbox; visit(path?: string): Promise<Visit> };
+  const site = {} as { sandbox: Sandbox; visit(options?: VisitOptions): Promise<Visit> };
   let browser: Browser | undefined;
   let phones: BrowserContext[] = [];
   before(async () => {
     if (skip) return;
     site.sandbox = await startSandbox({ webRoot, host, port });
     browser = await chromium.launch({ executablePath });
-    site.visit = async (path = '/') => {
+    site.visit = async ({ path = '/', isGreeted = false } = {}) => {
+      const { state } = site.sandbox;
+      if (!isGreeted) {
+        state.settings.greetings = false;
+        state.switches.signSwitch = { open: 0 };
+      }
       const phone = {
         viewport: { width: 375, height: 667 },
         hasTouch: true,
@@ -82,4 +94,12 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
     await site.sandbox?.close();
   });
   return site;
+}
+
+/** Waits for something that the site knows and no page shows. */
+export async function until(condition: () => unknown): Promise<void> {
+  for (let tries = 0; !condition(); tries += 1) {
+    assert.ok(tries < 200, `never came true: ${condition}`);
+    await new Promise((done) => setTimeout(done, 50));
+  }
 }

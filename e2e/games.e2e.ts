@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, useSite } from './browser.ts';
-import { closePopups, signIn } from './signIn.ts';
+import { skip, until, useSite } from './browser.ts';
+import { balance, signIn } from './signIn.ts';
 
 const byMenu = async (page: Page) => {
   await page.getByRole('button', { name: '潜龙出海' }).click();
@@ -15,16 +15,13 @@ describe('playing a game', { skip }, () => {
   const site = useSite();
 
   it('takes the money along, and brings back once what is left, however the member leaves', async () => {
-    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     const { page, complaints } = await site.visit();
     const member = site.sandbox.state.members.named('demo88') as Member;
     await signIn(page);
     for (const [times, leave] of [byMenu, byBackButton].entries()) {
-      const leavePopups = await closePopups(page);
       await page.getByText('潜龙出海').last().click();
       const game = page.frameLocator('iframe');
       await game.getByRole('button', { name: '开始' }).click();
-      await leavePopups();
       await game.locator('output').filter({ hasText: /./ }).waitFor();
       assert.equal(member.balance, 0);
 
@@ -32,10 +29,9 @@ describe('playing a game', { skip }, () => {
       const question = page.getByRole('dialog').filter({ hasText: '是否要退出呢' });
       await question.getByRole('button', { name: '退出' }).click();
       await page.locator('iframe').waitFor({ state: 'detached' });
-      while (!member.balance) await page.waitForTimeout(50);
+      await until(() => member.balance > 0);
       const shown = (member.balance / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
-      await page
-        .getByRole('button', { name: '我的' })
+      await balance(page)
         .filter({ hasText: `¥${shown}` })
         .waitFor();
       assert.equal(site.sandbox.asked('/game-api/v5/mineOrigin/recovery').length, times + 1);

@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { skip, useSite } from './browser.ts';
-import { closePopups, signIn } from './signIn.ts';
+import { signIn } from './signIn.ts';
 
 describe('the lobby of a provider', { skip }, () => {
   const site = useSite();
 
   it('finds a game by its name, opens it, and is there again afterwards', async () => {
-    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     const { page, complaints } = await site.visit();
     await signIn(page);
-    await closePopups(page);
     await page.getByRole('tab', { name: '电子' }).click();
     await page.getByRole('button', { name: '丘鼓', exact: true }).click();
     const other = page.getByRole('button', { name: '雄狮领地' });

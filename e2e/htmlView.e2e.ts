@@ -55,7 +55,7 @@ describe('the HTML view in a browser', { skip }, () => {
   };
 
   it('shows every kind of page, and gives a hostile one nothing', async () => {
-    const { page, complaints } = await site.visit('/?gallery=html');
+    const { page, complaints } = await site.visit({ path: '/?gallery=html' });
     for (const text of ['活动规则', '由脚本写入', '没有结尾的页面', '在线客服']) await frameWith(page, text);
     const hostile = await frameWith(page, 'app: refused');
     await page.waitForTimeout(1000);
@@ -79,7 +79,7 @@ describe('the HTML view in a browser', { skip }, () => {
   });
 
   it('opens marked links outside and others in their place', async () => {
-    const { page } = await site.visit('/?gallery=html');
+    const { page } = await site.visit({ path: '/?gallery=html' });
     const text = await frameWith(page, '活动规则');
     const outside = page.context().waitForEvent('page');
     await text.getByText('在浏览器中打开').click();

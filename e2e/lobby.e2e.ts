@@ -3,7 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { lobby } from '../sandbox/content/games/lobby.ts';
 import { skip, useSite } from './browser.ts';
-import { closePopups, signIn } from './signIn.ts';
+import { balance, openLogin, passLogin } from './signIn.ts';
 
 const GAMES = '/game-api/v5/navigation/gameList';
 
@@ -12,23 +12,9 @@ describe('the lobby', { skip }, () => {
   afterEach(() => site.sandbox.reset());
 
   async function open() {
-    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     const visit = await site.visit();
     await visit.page.getByRole('tab', { name: '热门' }).waitFor();
     return visit;
-  }
-
-  /** Closes what pops up soon after the lobby has opened, one thing after the other. */
-  async function tidy(page: Page): Promise<void> {
-    const leavePopups = await closePopups(page);
-    for (let turn = 0; turn < 3; turn += 1) {
-      await page.waitForTimeout(1200);
-      await page.getByRole('tab', { name: '热门' }).click();
-    }
-    await leavePopups();
-    // A press that a pop-up was in the way of may have moved the page.
-    await page.mouse.wheel(0, -1000);
-    await page.waitForTimeout(300);
   }
 
   /** Draws a finger over the page. */
@@ -49,20 +35,32 @@ describe('the lobby', { skip }, () => {
 
   it('is there with the member when the app opens again, and loads anew when it is pulled down', async () => {
     const { page, complaints } = await open();
-    const remember = page.getByText('记住密码');
-    await page.addLocatorHandler(remember, (box) => box.click(), { times: 1, noWaitAfter: true });
-    await signIn(page);
+    await openLogin(page);
+    await page.getByRole('checkbox', { name: '记住密码' }).click();
+    await passLogin(page, 'demo88', 'demo8888');
     await page.reload();
-    await page.getByRole('button', { name: '我的' }).filter({ hasText: '¥' }).waitFor();
-    await tidy(page);
+    await balance(page).waitFor();
     await drag(page, [180, 200], [180, 420]);
     await page.getByText('刷新成功').waitFor();
     assert.deepEqual(complaints, []);
   });
 
+  it('greets a visitor with one thing after the other', async () => {
+    const { page, complaints } = await site.visit({ isGreeted: true });
+    const dialog = page.getByRole('dialog');
+    for (const greeting of ['安全提醒', '每日签到']) {
+      await dialog.filter({ hasText: greeting }).waitFor();
+      assert.equal(await dialog.count(), 1);
+      await dialog.getByRole('button', { name: '关闭' }).last().click();
+    }
+    await dialog.waitFor({ state: 'detached' });
+    await page.waitForTimeout(1000);
+    assert.equal(await dialog.count(), 0);
+    assert.deepEqual(complaints, []);
+  });
+
   it('turns to the next category at a swipe, and shows its providers', async () => {
     const { page, complaints } = await open();
-    await tidy(page);
     await drag(page, [230, 460], [20, 460]);
     await page.getByRole('tab', { name: '真人', selected: true }).waitFor();
     await page.getByRole('tab', { name: '翡月厅' }).click();
@@ -76,7 +74,6 @@ describe('the lobby', { skip }, () => {
     const data = [{ apiType: -2, apiTypeName: '热门', gameList }];
     site.sandbox.next(GAMES, { body: { code: '0', data }, always: true });
     const { page } = await open();
-    await tidy(page);
     await page.getByText('第1个', { exact: true }).hover();
     await page.mouse.wheel(0, 100_000);
     await page.getByText('第2000个').waitFor();

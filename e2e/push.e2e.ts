@@ -1,18 +1,10 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
-import type { Page } from 'playwright-core';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, useSite } from './browser.ts';
-import { signIn } from './signIn.ts';
-
-async function until(condition: () => unknown): Promise<void> {
-  for (let tries = 0; !condition(); tries += 1) {
-    assert.ok(tries < 200, `never came true: ${condition}`);
-    await new Promise((done) => setTimeout(done, 50));
-  }
-}
+import { skip, until, useSite } from './browser.ts';
+import { balance, signIn } from './signIn.ts';
 
 describe('pushes from the site', { skip }, () => {
   const site = useSite();
@@ -20,11 +12,9 @@ describe('pushes from the site', { skip }, () => {
 
   const member = () => site.sandbox.state.members.named('demo88') as Member;
   const isHeard = () => site.sandbox.state.pushes.send(member()) > 0;
-  const balance = (page: Page) => page.getByRole('button', { name: '我的' }).filter({ hasText: '¥' });
 
   /** A member in the lobby, whose app listens. */
   async function signedIn() {
-    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
     const visit = await site.visit();
     const { page } = visit;
     await signIn(page);

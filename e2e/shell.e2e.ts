@@ -4,7 +4,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { skip, useSite } from './browser.ts';
-import { closePopups, signIn } from './signIn.ts';
+import { balance, signIn } from './signIn.ts';
 
 const SERVICE = '/mobile-api/v5/origin/getCustomerService';
 
@@ -12,20 +12,14 @@ describe('the shell', { skip }, () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 
-  const visit = () => {
-    site.sandbox.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
-    return site.visit();
-  };
   const tab = (page: Page, name: string) => page.getByRole('tab', { name });
   const isMarked = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
 
   it("collects a member's money in the menu, hides it, and signs them out", async () => {
-    const { page, complaints } = await visit();
+    const { page, complaints } = await site.visit();
     const member = site.sandbox.state.members.named('demo88') as Member;
     await signIn(page);
-    const stop = await closePopups(page);
-    await page.getByRole('button', { name: '我的' }).filter({ hasText: '¥' }).click();
-    await stop();
+    await balance(page).click();
     const menu = page.getByRole('dialog').filter({ hasText: '欢迎回来' });
     const before = member.balance;
     // A second press changes nothing while the first is under way.
@@ -50,12 +44,10 @@ describe('the shell', { skip }, () => {
   });
 
   it('asks a visitor to sign in before money matters, on any tab', async () => {
-    const { page } = await visit();
-    const stop = await closePopups(page);
+    const { page } = await site.visit();
     await tab(page, '客服').click();
     await page.frameLocator('iframe').getByText('在线客服').first().waitFor();
     await tab(page, '存款').click();
-    await stop();
     await page.getByPlaceholder('请输入用户名').waitFor();
     assert.deepEqual([await isMarked(page, '客服'), await isMarked(page, '存款')], ['true', 'false']);
   });
@@ -63,8 +55,7 @@ describe('the shell', { skip }, () => {
   it('opens customer service outside the app where the site has it so', async () => {
     const customerUrl = new URL('/service/', site.sandbox.url).href;
     site.sandbox.next(SERVICE, { body: { code: '0', data: { isInlay: false, customerUrl } }, always: true });
-    const { page } = await visit();
-    await closePopups(page);
+    const { page } = await site.visit();
     await tab(page, '首页').click();
     const outside = page.waitForEvent('popup');
     await tab(page, '客服').click();
@@ -73,11 +64,9 @@ describe('the shell', { skip }, () => {
   });
 
   it("goes back by the browser's button: from a dialog, from a page, and never out of the app", async () => {
-    const { page, complaints } = await visit();
-    const stop = await closePopups(page);
+    const { page, complaints } = await site.visit();
     await tab(page, '电子').click();
     await page.getByText('塔沃罗').last().click();
-    await stop();
     const search = page.getByRole('button', { name: '搜索' });
     await search.waitFor();
     // The banners go on while another page hides them.
@@ -85,13 +74,9 @@ describe('the shell', { skip }, () => {
     await page.goBack();
     await tab(page, '首页').waitFor();
     assert.equal(await search.count(), 0);
-    // A pop-up may lie over it.
-    const hasBanner = () =>
-      document.elementsFromPoint(187, 100).some((element) => element.closest('[role=link]'));
+    const hasBanner = () => Boolean(document.elementFromPoint(187, 100)?.closest('[role=link]'));
     assert.ok(await page.evaluate(hasBanner));
-    const stopAgain = await closePopups(page);
     await page.getByRole('button', { name: '登录', exact: true }).first().click();
-    await stopAgain();
     const name = page.getByPlaceholder('请输入用户名');
     await name.waitFor();
     await page.goBack();
@@ -102,10 +87,8 @@ describe('the shell', { skip }, () => {
   });
 
   it('keeps a picture of what support wants to know', async () => {
-    const { page, complaints } = await visit();
-    const stop = await closePopups(page);
+    const { page, complaints } = await site.visit();
     await tab(page, '客服').click();
-    await stop();
     await page.getByRole('button', { name: '设备信息' }).click();
     const picture = page.waitForEvent('download');
     await page.getByRole('button', { name: '一键截屏' }).click();

@@ -1,23 +1,26 @@
 import type { Page } from 'playwright-core';
 
-/** From now on whatever pops up over the lobby is closed, as a member would. Gives the end of that. */
-export async function closePopups(page: Page): Promise<() => Promise<void>> {
-  const closeButton = page.getByRole('dialog').getByRole('button', { name: '关闭' }).last();
-  // One that is leaving already has no button to press any more.
-  const press = () => closeButton.click({ timeout: 1000 }).catch(() => undefined);
-  await page.addLocatorHandler(closeButton, press, { noWaitAfter: true });
-  return () => page.removeLocatorHandler(closeButton);
+const name = (page: Page) => page.getByPlaceholder('请输入用户名');
+
+/** The member's balance, which opens the menu. */
+export const balance = (page: Page) => page.getByRole('button', { name: '我的' }).filter({ hasText: /\d/ });
+
+/** From the lobby. */
+export async function openLogin(page: Page): Promise<void> {
+  await page.getByRole('button', { name: '登录', exact: true }).first().click();
+  await name(page).waitFor();
 }
 
-/** Signs in from the lobby, and waits until it shows the member's balance. */
-export async function signIn(page: Page, username = 'demo88', password = 'demo8888'): Promise<void> {
-  const press = page.getByRole('button', { name: '登录', exact: true });
-  const leavePopups = await closePopups(page);
-  await press.first().click();
-  // The sign-in may be a dialog with such a button too.
-  await leavePopups();
-  await page.getByPlaceholder('请输入用户名').fill(username);
+/** Fills in the sign-in that is open, and waits until the lobby shows the member's balance. */
+export async function passLogin(page: Page, username: string, password: string): Promise<void> {
+  await name(page).fill(username);
   await page.getByPlaceholder('请输入密码').fill(password);
-  await press.last().click();
-  await page.getByRole('button', { name: '我的' }).filter({ hasText: '¥' }).waitFor();
+  await page.getByRole('button', { name: '登录', exact: true }).last().click();
+  await name(page).waitFor({ state: 'detached' });
+  await balance(page).waitFor();
+}
+
+export async function signIn(page: Page): Promise<void> {
+  await openLogin(page);
+  await passLogin(page, 'demo88', 'demo8888');
 }

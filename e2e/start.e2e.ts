@@ -2,12 +2,10 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { skip, useSite } from './browser.ts';
-import { closePopups } from './signIn.ts';
 
 const LINES = '/boss-api/app/line';
 const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
 const ADVERTISEMENT = '/mobile-api/v5/origin/getIntoAppAd';
-const noAdvertisement = { body: { code: '0', data: {} }, always: true };
 
 const lobby = (page: Page) => page.getByRole('tab', { name: '首页' });
 const arrived = (page: Page) => lobby(page).waitFor();
@@ -28,7 +26,7 @@ describe('starting the app', { skip }, () => {
   afterEach(() => site.sandbox.reset());
 
   it('chooses a line, shows the advertisement with its countdown and arrives at the main screen', async () => {
-    const { page, complaints } = await site.visit();
+    const { page, complaints } = await site.visit({ isGreeted: true });
     await page.getByText(/正在为您获取线路，请稍候...|线路检测成功，正在进入中.../).waitFor();
     await page.getByRole('progressbar').waitFor();
     await page.getByText('3后跳过').waitFor();
@@ -38,7 +36,7 @@ describe('starting the app', { skip }, () => {
   });
 
   it('skips the advertisement, and opens the main screen once', async () => {
-    const { page } = await site.visit();
+    const { page } = await site.visit({ isGreeted: true });
     // Pressed at once: the last second is short for a hand that first looks whether the button stands still.
     await page.getByText('0后跳过').dispatchEvent('click');
     await arrived(page);
@@ -47,14 +45,12 @@ describe('starting the app', { skip }, () => {
   });
 
   it('passes over a dead line to the next one', async () => {
-    site.sandbox.next(ADVERTISEMENT, noAdvertisement);
     site.sandbox.next(LINES, { body: { ips: ['192.0.2.1', ownAddress()], domain: 'sandbox.test' } });
     const { page } = await site.visit();
     await arrived(page);
   });
 
   it('leaves a line that answers probes but not the site', async () => {
-    site.sandbox.next(ADVERTISEMENT, noAdvertisement);
     // The same address written as one number counts as another line.
     const asNumber = String(
       ownAddress()
@@ -104,21 +100,15 @@ describe('the end of a session', { skip }, () => {
   };
   for (const [name, answer] of Object.entries(vocabularies)) {
     it(`lands on the login route exactly once after ${name}`, async () => {
-      site.sandbox.next(ADVERTISEMENT, noAdvertisement);
       const { page } = await site.visit();
       await arrived(page);
-      await closePopups(page);
       // The three calls of a refresh are refused together.
       for (const call of ['mainIndex', 'getCarouse', 'getAnnouncement']) {
         site.sandbox.next(`/mobile-api/v5/origin/${call}`, answer);
       }
+      await pullDown(page);
       const login = page.getByPlaceholder('请输入用户名');
-      // A pop-up may come between the finger and the page; pressing the tab closes it.
-      for (let tries = 0; tries < 5 && !(await login.isVisible()); tries += 1) {
-        await lobby(page).click();
-        await pullDown(page);
-        await login.waitFor({ timeout: 3000 }).catch(() => undefined);
-      }
+      await login.waitFor();
       await page.waitForTimeout(1000);
       assert.equal(await login.count(), 1);
       await page.getByRole('button', { name: '关闭' }).last().click();

@@ -47,7 +47,10 @@ const AFTER_SIGNING_IN: Text[] = [
 /** These lists travel as Base64, in which a "/" would not survive the server's own text filter. */
 const encode = (text: string) => Buffer.from(text).toString('base64').replaceAll('/', '(&)');
 
-/** Without a type the home page's own; "3" greets after registering, "4" after signing in. */
+/** "3" greets after registering, "4" after signing in. */
+export const isGreeting = (type?: string): boolean => type === '3' || type === '4';
+
+/** Without a type the home page's own. */
 export function announcements(type = '', locale?: string): Announcement[] {
   const lists: Record<string, Text[]> = {
     '': GENERAL,
@@ -58,7 +61,7 @@ export function announcements(type = '', locale?: string): Announcement[] {
   return (lists[type] ?? []).map(([hoursAgo, chinese, english]) => {
     const content = say(locale, chinese, english);
     return {
-      content: Number(type) > 1 ? encode(content) : content,
+      content: isGreeting(type) ? encode(content) : content,
       publishTime: Date.now() - hoursAgo * HOUR,
       countdown: 15,
     };

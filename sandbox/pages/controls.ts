@@ -73,6 +73,7 @@ export const controls: Control[] = [
     ['redbag02', '样式二'],
     ['none', '无'],
   ]),
+  setting('greetings', '启动广告与首页弹窗'),
   feature('guestModeSwitch', '游客登录'),
   feature('signSwitch', '每日签到'),
   feature('vipFunctionSwitch', 'VIP'),

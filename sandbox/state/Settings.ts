@@ -20,6 +20,8 @@ export interface Settings {
   securityCode: boolean;
   /** The look of the red packet that is running. */
   redPacket: 'none' | 'redbag01' | 'redbag02';
+  /** The advertisement at the start, and the adverts and notices that pop up over the lobby. */
+  greetings: boolean;
 }
 
 export const defaultSettings = (): Settings => ({
@@ -33,6 +35,7 @@ export const defaultSettings = (): Settings => ({
   bankBranch: true,
   securityCode: false,
   redPacket: 'redbag01',
+  greetings: true,
 });
 
 /** The long form ends with the code of a picture, which is proof enough. */

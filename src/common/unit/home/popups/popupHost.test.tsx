@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { InOverlay } from '@/common/components/overlay/InOverlay';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { overlayHost } from '@/core/overlay/overlayHost';
+import { popupHost } from './popupHost';
 import type { PopupName } from './popupRules';
 import { usePopup } from './usePopup';
 
@@ -77,5 +78,17 @@ it('comes after a dialog that the member has yet to answer', async () => {
   await change('adverts', true);
   expect(shown()).toEqual([]);
   await act(async () => remove());
+  expect(shown()).toEqual(['adverts']);
+});
+
+it('waits while the member looks at the menu, but not with the sign-in', async () => {
+  const release = popupHost.hold();
+  await change('adverts', true);
+  expect(shown()).toEqual([]);
+  await change('login', true);
+  expect(shown()).toEqual(['login']);
+  await change('login', false);
+  expect(shown()).toEqual([]);
+  await act(async () => release());
   expect(shown()).toEqual(['adverts']);
 });

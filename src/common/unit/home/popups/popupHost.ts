@@ -23,11 +23,12 @@ const GATHERING = 600;
 let wishes: readonly Wish[] = [];
 let shown: Wish | undefined;
 let gathering: ReturnType<typeof setTimeout> | undefined;
+let holds = 0;
 
 const scene = () => ({
   route: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined,
   // A dialog that the member has yet to answer. Toasts and tips, which stay on top, need no answer.
-  isBusy: gathering !== undefined || overlayHost.entries().some(({ onTop }) => !onTop),
+  isBusy: gathering !== undefined || holds > 0 || overlayHost.entries().some(({ onTop }) => !onTop),
 });
 
 function gather(): void {
@@ -60,6 +61,14 @@ export const popupHost = {
     settle();
     return () => {
       wishes = wishes.filter((other) => other !== wish);
+      settle();
+    };
+  },
+  /** The member looks at something in the lobby: what comes by itself waits until the result is called. */
+  hold(): () => void {
+    holds += 1;
+    return () => {
+      holds -= 1;
       settle();
     };
   },

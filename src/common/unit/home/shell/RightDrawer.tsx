@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
 import { onBackButton } from '@/platform/backButton';
 import { AppTheme } from '@/theme/AppTheme';
+import { popupHost } from '../popups/popupHost';
 import { DRAWER_WIDTH, useDrawerMovement } from './useDrawerMovement';
 
 interface DrawerHandle {
@@ -42,6 +43,7 @@ export function RightDrawer({ content, canSwipe, children }: Props) {
       };
     }, [move]),
   );
+  useEffect(() => (isDrawn ? popupHost.hold() : undefined), [isDrawn]);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [DRAWER_WIDTH, 0] });
   return (
     <Context value={handle}>
