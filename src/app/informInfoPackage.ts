@@ -1,9 +1,11 @@
 import { appEvents } from '@/core/events';
 
-async function tell(isLogin: boolean, username: string): Promise<void> {
-  const { setIsLogin } = await import('@/packages/zafturo/boundary');
-  setIsLogin(isLogin, username);
-}
+const tell = (isLogin: boolean, username: string) =>
+  import('@/packages/zafturo/boundary').then(
+    ({ setIsLogin }) => setIsLogin(isLogin, username),
+    // A package that can't be fetched is missed on its own pages, not here.
+    () => undefined,
+  );
 
 /** The sports-information package knows nothing of the app's store: it is told who is signed in. */
 export function informInfoPackage(): void {

@@ -1,7 +1,7 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { RequestTrace } from '@/core/http/HttpCorvoService';
-import { navigation } from '@/core/navigation/navigation';
+import { openLogin } from '@/core/navigation/entrance';
 import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
 
@@ -31,7 +31,7 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   appEvents.emit('rn_login_out');
   if (toLogin) {
     appEvents.emit('tabBarClick', { routeName: 'login' });
-    navigation.push('login');
+    openLogin();
   }
   if (kind === 'report') void currentStore().dispatch(ReduxTool.Set606Error(done, done));
   else currentStore().dispatch(ReduxTool.SetLogout(done));

@@ -150,7 +150,8 @@ export class StartUpWorker {
       return false;
     }
     void CacheTool.remove('coreErrorLine');
-    void startInfoPackage(this.view.debug);
+    // A package that can't be fetched is missed on its own pages, not here.
+    startInfoPackage(this.view.debug).catch(() => undefined);
     await this.advertise(run);
     return true;
   }

@@ -1,6 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { getHost, LMSiteInfo } from '@/core/line/currentLine';
-import { navigation } from '@/core/navigation/navigation';
+import { openLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
@@ -21,7 +21,7 @@ export async function startInfoPackage(debug: boolean): Promise<void> {
     i18n,
     goLogin: () => {
       void playMusic();
-      navigation.push('login', { isReturn: true });
+      openLogin({ isReturn: true });
     },
     loginOut: (code: string | number, done?: () => void) => {
       const known = ['1001', '600'].includes(String(code));

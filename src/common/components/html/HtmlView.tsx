@@ -1,9 +1,14 @@
 import { memo, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { openLogin } from '@/core/navigation/entrance';
 import type { PageSource } from '@/platform/webView/types';
 import { LinePage } from './LinePage';
 import { SitePage } from './SitePage';
-import { type PageHistory, showLogin } from './showLogin';
+
+/** As much of a screen's history as a web page needs to make way for the login page. */
+export interface PageHistory {
+  replace(name: 'login'): void;
+}
 
 export interface HtmlViewProps {
   /** A page, or the link of a game. */
@@ -49,8 +54,10 @@ function modeOf({ isGame, isGameHtml, htmlView }: HtmlViewProps): ShownProps['mo
 // A running game must not start over because its host is drawn anew.
 const Shown = memo(
   function Shown({ mode, host, ...props }: ShownProps) {
-    if (mode !== 'linePath') return <SitePage {...props} isGame={mode === 'game'} host={host} />;
-    return <LinePage path={String(props.htmlView)} onLogin={() => showLogin(host.current.history)} />;
+    // The site's own login page never shows: the app's takes the place of the screen.
+    const onLogin = () => openLogin({ closeAble: false }, () => host.current.history?.replace('login'));
+    if (mode === 'linePath') return <LinePage path={String(props.htmlView)} onLogin={onLogin} />;
+    return <SitePage {...props} isGame={mode === 'game'} host={host} onLogin={onLogin} />;
   },
   (_shown, { mode }) => mode !== 'page',
 );

@@ -3,7 +3,6 @@ import { type DimensionValue, StyleSheet, View, type ViewStyle } from 'react-nat
 import { PageView } from '@/platform/webView';
 import type { HtmlViewProps } from './HtmlView';
 import { hearPage } from './hearPage';
-import { showLogin } from './showLogin';
 import { usePageHeight } from './usePageHeight';
 import { watchAddresses } from './watchAddresses';
 
@@ -20,11 +19,13 @@ interface Props extends HtmlViewProps {
   isGame: boolean;
   /** The host as it is now, which a running game is not drawn anew for. */
   host: RefObject<HtmlViewProps>;
+  onLogin: () => void;
 }
 
 /** A page at an address, or HTML that the app has: a text, or the sign-in of a game. */
 export function SitePage({
   host,
+  onLogin,
   isGame,
   isGameHtml = false,
   htmlView,
@@ -38,7 +39,7 @@ export function SitePage({
   section = 0,
 }: Props) {
   const [measuredHeight, measured] = usePageHeight(section);
-  const [watch] = useState(() => watchAddresses(() => showLogin(host.current.history)));
+  const [watch] = useState(() => watchAddresses(onLogin));
   useEffect(() => {
     if (isGame) host.current.onLoadStart?.();
   }, [isGame, host]);

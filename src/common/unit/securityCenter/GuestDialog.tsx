@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 import { AppModal } from '@/common/components/modal/AppModal';
-import type { History } from '@/containers/convertHistory';
 import { t } from '@/core/i18n/i18n';
 import { lazyView } from '@/core/lazyView';
 import { UIMacro } from '@/core/screenMetrics';
@@ -9,7 +8,6 @@ const TouristPopView = lazyView(() => import('../account/tourist/TouristPopView'
 
 interface Props {
   content: string;
-  history: History;
   onClose: () => void;
 }
 

@@ -4,7 +4,7 @@ import { passes } from '@/common/components/form/checks';
 import { FormPage } from '@/common/components/form/FormPage';
 import { useForm } from '@/common/components/form/useForm';
 import { alert } from '@/common/components/modal/alert';
-import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
+import { openCustomerService } from '@/common/tools/openCustomerService';
 import { ForgetPasswordContainer } from '@/containers/accountContainers';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
@@ -29,7 +29,7 @@ function AccountNameView({ store }: ScreenProps<typeof ForgetPasswordContainer>)
     alert({
       content: t('view.container.account.forgotPassword.notBindPhoneNumberContactService'),
       rightText: t('view.container.account.forgotPassword.contactService'),
-      onRightClick: () => void openCustomerService(store.getCustomerService, () => showServiceTab()),
+      onRightClick: () => void openCustomerService(store.getCustomerService),
     });
 
   const submit = async () => {

@@ -9,8 +9,8 @@ import { ForgetPasswordContainer } from '@/containers/accountContainers';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
+import { hasOwnLogin } from '@/core/navigation/entrance';
 import { RecoveryPage } from './RecoveryPage';
-import { shellLogin } from './shellLogin';
 
 /** Lets the member choose the way to a new password. */
 function ForgetPasswordView({ store }: ScreenProps<typeof ForgetPasswordContainer>) {
@@ -26,7 +26,7 @@ function ForgetPasswordView({ store }: ScreenProps<typeof ForgetPasswordContaine
 
   const title = t('view.local.forgotPassword.forgotPassword');
   return (
-    <RecoveryPage title={title} backRoute={shellLogin.isOwn() ? 'drawer' : 'login'}>
+    <RecoveryPage title={title} backRoute={hasOwnLogin() ? 'drawer' : 'login'}>
       <View style={formStyles.page}>
         <ShadowBoxView style={formStyles.card}>
           {byPhone ? (

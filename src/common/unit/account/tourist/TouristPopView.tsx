@@ -1,38 +1,22 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
-import type { History } from '@/containers/convertHistory';
+import { openRegister } from '@/core/navigation/entrance';
 import { UIMacro } from '@/core/screenMetrics';
-
-/** A shell may bring a registration of its own, and says so outside the app's code. */
-interface Shell {
-  noneRegisterPage?: boolean;
-  showRegisterByNonePage?: () => void;
-}
 
 interface Props {
   content: string;
   leftTitle: string;
   rightTitle: string;
   onClose: () => void;
-  history: Pick<History, 'push'>;
   /** Laid over the text of the right button. */
   fontStyle?: StyleProp<TextStyle>;
 }
 
 /** Tells a guest what only members may do, with the way to become one. */
-export default function TouristPopView({
-  content,
-  leftTitle,
-  rightTitle,
-  onClose,
-  history,
-  fontStyle,
-}: Props) {
+export default function TouristPopView({ content, leftTitle, rightTitle, onClose, fontStyle }: Props) {
   const upgrade = () => {
     onClose();
-    const { noneRegisterPage, showRegisterByNonePage } = globalThis as Shell;
-    if (noneRegisterPage) showRegisterByNonePage?.();
-    else history.push('register');
+    openRegister();
   };
   return (
     <View style={styles.panel}>

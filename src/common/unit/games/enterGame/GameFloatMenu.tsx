@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { openLogin } from '@/core/navigation/entrance';
 import { dragStyle } from '@/platform/drag';
 import { AppTheme } from '@/theme/AppTheme';
-import { openLogin } from '../launch/openLogin';
 import { GameMenuPanel, type PanelProps } from './GameMenuPanel';
 import { BAR, type Size, useBarDrag } from './useBarDrag';
 

@@ -2,8 +2,7 @@ import { type Ref, useContext, useImperativeHandle, useRef, useState } from 'rea
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GameWebView, type GameWebViewHandle } from '@/common/components/gameView/GameWebView';
-import { HtmlView } from '@/common/components/html/HtmlView';
-import type { PageHistory } from '@/common/components/html/showLogin';
+import { HtmlView, type PageHistory } from '@/common/components/html/HtmlView';
 import { t } from '@/core/i18n/i18n';
 import type { EnterGameParams } from '@/core/navigation/routes';
 import { device } from '@/platform/device';

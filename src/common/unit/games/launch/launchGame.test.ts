@@ -131,6 +131,11 @@ it.each<[Launcher, number, string[]]>([
   expect(await tap({ ...GAME, apiType, ratio: true }, launcher)).toEqual(noticed);
 });
 
+it('sends the amount along with a link that asks for nothing else', async () => {
+  store.dispatch(changeConfig({ customBalanceEnable: true }));
+  expect(await tap({ ...GAME, gameLink: '/g' })).toContain('ask /g?customPlayerBalance=50.5');
+});
+
 it('asks again about the currency after the member has left the question', async () => {
   const game = { ...GAME, ratio: true };
   jest.mocked(alert).mockImplementationOnce(({ onLeftClick }) => {

@@ -68,9 +68,15 @@ async function launch(game: LaunchEntry, profile: LaunchProfile): Promise<void> 
   if (!(await TransferModal({ isLive: false, openHint: true }))) return;
 
   const sameMember = session.mark();
-  const link = amount ? `${game.gameLink}&customPlayerBalance=${encodeURIComponent(amount)}` : game.gameLink;
+  const link = withAmount(game.gameLink, amount);
   const answer = await askLink(() => HttpApiMap.origin.getGameUrl(link));
   if (answer && sameMember()) open(game, answer.data ?? {}, profile);
+}
+
+function withAmount(gameLink: string, amount: string | 0): string {
+  if (!amount) return gameLink;
+  const joint = gameLink.includes('?') ? '&' : '?';
+  return `${gameLink}${joint}customPlayerBalance=${encodeURIComponent(amount)}`;
 }
 
 /** Some providers only name an app to sign their own members in; that is none to offer. */

@@ -1,5 +1,5 @@
 import { appEvents } from '@/core/events';
-import { openLogin } from './openLogin';
+import { openLogin } from '@/core/navigation/entrance';
 
 export type Launcher = 'home' | 'lobby' | 'recommended' | 'favourites';
 

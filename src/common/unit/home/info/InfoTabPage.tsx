@@ -1,9 +1,9 @@
 import { NotBuiltPage } from '@/common/components/NotBuiltPage';
-import { openLogin } from '@/common/unit/games/launch/openLogin';
 import type { ScreenProps } from '@/containers/createContainer';
 import { HomePageContainer } from '@/containers/HomePageContainer';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { openLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
 import { type InfoTab, InfoTabFrame } from '@/packages/zafturo/tabFrame/InfoTabFrame';
 import { AppTheme } from '@/theme/AppTheme';

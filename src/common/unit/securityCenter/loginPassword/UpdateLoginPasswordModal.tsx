@@ -6,7 +6,7 @@ import { UpdateLoginPasswordContainer } from '@/containers/securityContainers';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
-import { shellLogin } from '../../account/forgetPassword/shellLogin';
+import { openLogin } from '@/core/navigation/entrance';
 import type { CentreForm } from '../CentreForm';
 import { GuestDialog } from '../GuestDialog';
 import { useSecurityCenterController } from '../SecurityCenterContext';
@@ -49,17 +49,11 @@ function UpdateLoginPassword({ store }: Props) {
     if (isOpen()) close();
     // Whoever has gone on to another page meets the sign-in page there.
     const here = history.isFocused() ? history : { replace: history.push };
-    await store.logoutFn(() => shellLogin.replaceBy(here));
+    await store.logoutFn(() => openLogin(undefined, () => here.replace('login')));
   };
 
   if (user.guestPlayer) {
-    return (
-      <GuestDialog
-        content={t('view.local.securityCenter.touristUpdateLoginPwd')}
-        history={history}
-        onClose={close}
-      />
-    );
+    return <GuestDialog content={t('view.local.securityCenter.touristUpdateLoginPwd')} onClose={close} />;
   }
   return (
     <FullModal

@@ -17,7 +17,7 @@ type Props = ScreenProps<typeof SecurityPasswordContainer, CentreForm>;
 
 /** Changes the six digits that guard the member's withdrawals. */
 function UpdateSecurityPassword({ store }: Props) {
-  const { user, history, getOpenCaptcha } = useSecurityCenterController();
+  const { user, getOpenCaptcha } = useSecurityCenterController();
   const { step, succeed, isOpen } = useSubmission();
   const close = () => store.setModalVisible('');
   const form = useForm([
@@ -51,13 +51,7 @@ function UpdateSecurityPassword({ store }: Props) {
   };
 
   if (user.guestPlayer) {
-    return (
-      <GuestDialog
-        content={t('view.local.securityCenter.touristUpdateSecPwd')}
-        history={history}
-        onClose={close}
-      />
-    );
+    return <GuestDialog content={t('view.local.securityCenter.touristUpdateSecPwd')} onClose={close} />;
   }
   return (
     <FullModal

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SignDetail } from '@/api/task';
-import { openLogin } from '@/common/unit/games/launch/openLogin';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
+import { openLogin } from '@/core/navigation/entrance';
 import { AppToast } from '@/core/overlay/AppToast';
 import { update_user } from '@/store/actions/userActions';
 import { useAppDispatch } from '@/store/hooks';
