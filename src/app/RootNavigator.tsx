@@ -25,7 +25,9 @@ const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppThem
 export function RootNavigator() {
   // What lies behind the start-up screen loads while that one is up.
   useEffect(() => {
-    loadMain().catch(() => undefined);
+    loadMain()
+      .then(() => import('@/common/unit/home/shell/Shell'))
+      .catch(() => undefined);
   }, []);
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
