@@ -119,6 +119,27 @@ describe('the account', { skip }, () => {
     await endWith(phone, 'Secret!77');
   });
 
+  it("is opened with another company's account, also from the form that asks for more", async () => {
+    const phone = await visit();
+    const { page } = phone;
+    const password = page.getByRole('textbox', { name: '登录密码' });
+    await openLogin(page);
+    await button(page, '注册').click();
+    await password.waitFor();
+    await page.getByRole('link', { name: '登录' }).click();
+    await button(page, 'Google').click();
+    await page.frameLocator('iframe').getByRole('button', { name: 'mumu' }).click();
+    await password.waitFor({ state: 'detached' });
+    await field(page, '手机号').fill('13800138077');
+    await button(page, '获取验证码').click();
+    await page.getByText('90s').waitFor();
+    await field(page, '手机验证码').fill(lastCode());
+    await button(page, '立即注册').click();
+    await solvePuzzle(page);
+    await balance(page).waitFor();
+    await endWith(phone);
+  });
+
   it('is opened again by a text message when the password is forgotten', async () => {
     const phone = await visit();
     const { page } = phone;

@@ -11,6 +11,10 @@ import { mainScreens, notBuilt } from './mainScreens';
 const Stack = createNativeStackNavigator<MainRoutes>();
 const screens = Object.entries(mainScreens) as [keyof MainRoutes, ComponentType][];
 
+/** Registering with a social account is another page than the plain form, which may be open already. */
+const socialAccount = ({ params }: { params: MainRoutes[keyof MainRoutes] }) =>
+  (params as MainRoutes['register'])?.socialLoginData?.tpToken ?? '';
+
 /** Everything a member uses once the app has started. */
 export default function MainScreen() {
   useEffect(lockPortrait, []);
@@ -25,7 +29,12 @@ export default function MainScreen() {
         )}
       >
         {screens.map(([name, Screen]) => (
-          <Stack.Screen key={name} name={name} component={Screen} />
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={Screen}
+            getId={name === 'register' ? socialAccount : undefined}
+          />
         ))}
         {notBuilt.map((name) => (
           <Stack.Screen key={name} name={name} component={NotBuiltPage} />

@@ -1,4 +1,5 @@
 import type { CallCache, CallOptions } from '@/core/http/types';
+import { session } from '@/core/session';
 import { getUserAssert, recovery } from '@/store/actions/fundActions';
 import { changeConfig, setRedPacketStyleFn } from '@/store/actions/homeActions';
 import {
@@ -57,9 +58,10 @@ export const LiveStreamContainer = createContainer({
     liveRoomSearch: liveStream.liveRoomSearch,
     /** Loads the member's diamonds, and keeps them in the member's record. */
     async getBalance() {
+      const sameMember = session.mark();
       const answer = await liveStream.getBalance();
       if (answer?.success) {
-        if (!answer.model) return undefined;
+        if (!answer.model || !sameMember()) return undefined;
         live().updataUserFn({ liveBalance: answer.model.balance });
       }
       return answer;

@@ -1,10 +1,13 @@
 import { createReduxStore } from '../createReduxStore';
 import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
+import { NO_METHODS } from '../slices/depositReducer';
 import {
   getChannelList,
   getMethodList,
   onChannelSelectChangeData,
   onMethodSelectedChangeData,
+  setChannelList,
+  setMethodList,
 } from './depositActions';
 
 const channels = [
@@ -68,6 +71,25 @@ it('starts with a method of the first coin where coins share a channel', async (
   const coins = { code: 'coins', name: 'Coins', channelAccountType: '3', independentDigiccyChannel: '' };
   await store.dispatch(getMethodList(coins));
   expect(deposit().depositMethodItem.bankCode).toBe('USDT');
+});
+
+it('keeps what the deposit page has chosen by itself meanwhile', async () => {
+  const online = heldAnswer();
+  fakeCatalogue({
+    deposit: {
+      getDepositOriginInit: { code: '0', data: channels },
+      getDepositOriginChannel: () => online.answer,
+    },
+  });
+  await store.dispatch(getChannelList());
+  const [, agents = {}] = deposit().channelData;
+  store.dispatch(
+    setChannelList({ data: deposit().channelData, isOnline: false, depositChannelItem: agents }),
+  );
+  store.dispatch(setMethodList({ ...NO_METHODS, maxAmount: 50 }));
+  online.give(methods('late'));
+  await new Promise(setImmediate);
+  expect(deposit()).toMatchObject({ depositMethodItem: {}, maxAmount: 50 });
 });
 
 it('shows the methods of the channel chosen last, whichever answer comes last', async () => {

@@ -157,14 +157,15 @@ export const getMethodList = (
   walletType: WalletType = 'gameWallet',
 ) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch, getState) => {
       const { code } = channel;
       toast?.loading();
       dispatch(setMethodList(NO_METHODS));
       const isWanted = choice();
       const answer = await HttpApiMap.deposit.getDepositOriginChannel(code, { walletType });
-      // The veil now belongs to the channel that was chosen since.
-      if (!isWanted()) {
+      // The deposit page may choose another channel without asking here. The veil then belongs to that one.
+      const chosen = getState().depositReducer.depositChannelItem.code ?? code;
+      if (!isWanted() || chosen !== code) {
         doneFn?.();
         return undefined;
       }
