@@ -110,6 +110,12 @@ export const refresh = (successFn?: FrozenFn, failFn?: () => void) =>
 /** The providers take a moment to hand the money over. */
 const HANDED_OVER_AFTER = 5000;
 
+/** Money that the site is fetching from the providers right now. */
+const underWay = new Set<Promise<unknown>>();
+
+/** Resolves once nothing is under way any more: until then a game that opens could lose what it was given. */
+export const moneyIsBack = () => Promise.allSettled(underWay);
+
 /**
  * Brings the member's money back from the game providers, or from the one named, and loads it afresh.
  * Resolves to false, without a callback, when no answer came.
@@ -123,7 +129,9 @@ export const recovery = (
   deferred(
     async (dispatch) => {
       const sameMember = session.mark();
-      const answer = await HttpApiMap.userInfo.setRecovery(params);
+      const question = HttpApiMap.userInfo.setRecovery(params);
+      underWay.add(question);
+      const answer = await question.finally(() => underWay.delete(question));
       if (!answer) return false;
       if (answer.code !== '0') {
         failFn?.(answer.message);

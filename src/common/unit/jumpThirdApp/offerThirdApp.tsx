@@ -1,15 +1,23 @@
 import type { GameEntry, ThirdAppInfo } from '@/api/gameTypes';
 import { ModalFrame } from '@/common/components/modal/ModalFrame';
 import { openDialog } from '@/common/components/modal/openDialog';
+import { appEvents } from '@/core/events';
 import { JumpThirdApp } from './JumpThirdApp';
 
 /** Offers a game in its provider's own app, or as the page that the app shows. */
 export function offerThirdApp(apiItem: Partial<GameEntry>, appInfo: ThirdAppInfo): void {
-  openDialog((remove) => (
-    <ModalFrame header={apiItem.name} closeIcon onClose={remove} innerStyle={white}>
-      <JumpThirdApp apiItem={apiItem} appInfo={appInfo} onClose={remove} />
-    </ModalFrame>
-  ));
+  openDialog((remove) => {
+    const decline = () => {
+      remove();
+      // The money has gone to the provider with the offer.
+      appEvents.emit('exit_game', { 'search.apiId': apiItem.apiId });
+    };
+    return (
+      <ModalFrame header={apiItem.name} closeIcon onClose={decline} innerStyle={white}>
+        <JumpThirdApp apiItem={apiItem} appInfo={appInfo} onClose={remove} />
+      </ModalFrame>
+    );
+  });
 }
 
 const white = { backgroundColor: '#fff' };

@@ -12,8 +12,10 @@ import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
 import { changeConfig } from '@/store/actions/homeActions';
 import { update_user } from '@/store/actions/userActions';
+import { balance } from '@/store/balance';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import { gameRoutes } from '../gameRoutes';
 import type { LaunchEntry } from './LaunchEntry';
 import { launchGame } from './launchGame';
 import type { Launcher } from './launchProfiles';
@@ -97,9 +99,11 @@ it.each<[string, string, LaunchEntry, string]>([
   ["the site's provider, the last of them", '270', { gameList: behind(40, 40, 66) }, '/s1'],
   ['its own link on other sites', '1', { gameList: behind(40, 66) }, '/g?id=1'],
   ['the first entry when it has no link', '1', { gameLink: '', gameList: behind(31, 32) }, '/s0'],
+  ['for free what stands behind a free tile', '270', { apiType: -3, gameList: behind(40) }, '/s0'],
 ])('launches from a sports tile %s', async (_what, sid, fields, link) => {
   const { sid: before } = LMSiteInfo();
   setCurrent({ sid }, true);
+  store.dispatch(update_user({ isLogin: fields.apiType !== -3 }));
   expect(await tap({ ...GAME, apiTypeId: 3, apiType: 3, ...fields })).toContain(`ask ${link}`);
   setCurrent({ sid: before }, true);
 });
@@ -217,6 +221,37 @@ it('asks for one link at a time, and drops it when the member has gone', async (
   give(answer);
   await settle();
   expect(log).toEqual(['ask /g?id=1']);
+});
+
+describe("guards the member's money:", () => {
+  it('what is under way to the main wallet arrives before another game takes it along', async () => {
+    const back = heldAnswer<ApiEnvelope>();
+    fakeCatalogue({
+      userInfo: { setRecovery: () => back.answer },
+      origin: { getGameUrl: (link: string) => note(`ask ${link}`) },
+    });
+    void balance.recycle();
+    expect(await tap(GAME)).toEqual([]);
+    back.give({ code: '0' });
+    await settle();
+    expect(log).toEqual(['ask /g?id=1']);
+  });
+
+  it('none leaves for a game whose page cannot be had', async () => {
+    jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
+    jest.spyOn(gameRoutes, 'enterGame').mockRejectedValueOnce(new Error('gone'));
+    expect(await tap(GAME)).toEqual(['error view.local.error.errorToast']);
+  });
+
+  it.each<[string, GameUrlAnswer, boolean]>([
+    ['in the app', LINKED, false],
+    ['in a browser', { gameLink: 'https://game/' }, true],
+    ['nowhere', {}, true],
+  ])('the lobby shows what is left after a game that opened %s', async (_where, data, isLoaded) => {
+    const asked = fakeCatalogue({ origin: { getGameUrl: { code: '0', data } } });
+    await tap(GAME);
+    expect(asked.includes('getUserAssert')).toBe(isLoaded);
+  });
 });
 
 it('drops the second of two quick taps', async () => {

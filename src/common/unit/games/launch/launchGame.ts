@@ -7,7 +7,10 @@ import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { session } from '@/core/session';
+import { moneyIsBack } from '@/store/actions/fundActions';
+import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
+import { gameRoutes } from '../gameRoutes';
 import { Category, type LaunchEntry } from './LaunchEntry';
 import { type Launcher, type LaunchProfile, launchProfiles } from './launchProfiles';
 import { askAmount, confirmRatio } from './prompts';
@@ -69,8 +72,15 @@ async function launch(game: LaunchEntry, profile: LaunchProfile): Promise<void> 
 
   const sameMember = session.mark();
   const link = withAmount(game.gameLink, amount);
-  const answer = await askLink(() => HttpApiMap.origin.getGameUrl(link));
-  if (answer && sameMember()) open(game, answer.data ?? {}, profile);
+  const answer = await askLink(async () => {
+    // The answer takes the member's money along: the game's page has to be at hand by then.
+    await Promise.all([gameRoutes.enterGame(), moneyIsBack()]);
+    return HttpApiMap.origin.getGameUrl(link);
+  });
+  if (!sameMember()) return;
+  const isPlayed = answer && open(game, answer.data ?? {}, profile);
+  // The lobby stays in sight, and must not show money that is at the provider by now.
+  if (user.isLogin && !isPlayed) void balance.refresh();
 }
 
 function withAmount(gameLink: string, amount: string | 0): string {
@@ -85,7 +95,8 @@ const hasOwnApp = (app: ThirdAppInfo) =>
 
 const tellFailure = () => AppToast.error(t('view.container.game.enterGameError'));
 
-function open(game: LaunchEntry, answer: GameUrlAnswer, { loginPage, ownApp, tone }: LaunchProfile): void {
+/** Whether the game has opened in the app. */
+function open(game: LaunchEntry, answer: GameUrlAnswer, { loginPage, ownApp, tone }: LaunchProfile): boolean {
   const { gameMsg, openInApp, loginType, loginHtml, additionalResult: app } = answer;
   const gameLink = answer.gameLink || '';
   const { cover, name, gameId = 0, apiId, apiTypeId, mobileAdaptation } = game;
@@ -93,14 +104,18 @@ function open(game: LaunchEntry, answer: GameUrlAnswer, { loginPage, ownApp, ton
 
   if (loginPage && loginType === 'HTML' && loginHtml) {
     navigation.push('enterGame', { ...shown, gameHtml: loginHtml });
-  } else if (!gameLink) {
+    return true;
+  }
+  if (!gameLink) {
     // The loading veil has to be gone, or the toast would be lost.
     AppToast.close(() => (gameMsg ? AppToast[tone](gameMsg) : tellFailure()));
   } else if (ownApp && app && hasOwnApp(app)) {
     offerThirdApp(game, app);
   } else if (openInApp) {
     navigation.push('enterGame', shown);
+    return true;
   } else {
     void showInBrowser(gameLink, name);
   }
+  return false;
 }

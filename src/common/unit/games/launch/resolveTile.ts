@@ -35,7 +35,8 @@ export function resolveTile(tile: LaunchEntry): LaunchEntry | undefined {
   const { blockchain, casino, lottery } = Category;
   const hasList =
     (loadGame && apiType !== blockchain) || apiType === casino || (apiType === lottery && !level);
-  if (!hasList && apiTypeId === SPORTS) return sportsOf(tile);
+  // Whoever may try the tile for free may try what it stands for.
+  if (!hasList && apiTypeId === SPORTS) return { ...sportsOf(tile), apiType };
   keepGameSet(tile);
   if (!hasList) return tile;
   navigation.push('electronicGame');

@@ -35,9 +35,12 @@ it.each([
   const recycle = screen.getByRole('button', { name: '一键回收' });
   await fireEvent.press(recycle);
   await fireEvent.press(recycle);
+  // The menu is closed and opened again.
+  await screen.rerender(<DrawerActions key="anew" />);
+  await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
   expect(asked).toEqual(['setRecovery']);
   await act(async () => give(refusal));
   expect(screen.getByText(text)).toBeOnTheScreen();
-  await fireEvent.press(recycle);
+  await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
   expect(asked).toHaveLength(2);
 });

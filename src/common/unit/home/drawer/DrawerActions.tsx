@@ -1,32 +1,40 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { moneyNotice } from '@/common/components/modal/moneyNotice';
 import { TurningIcon } from '@/common/components/TurningIcon';
 import { i18n, t } from '@/core/i18n/i18n';
 import { openSaving } from '@/core/navigation/openSaving';
 import { UIMacro } from '@/core/screenMetrics';
+import { session } from '@/core/session';
 import { playMusic } from '@/core/sound/playSound';
-import { balance } from '@/store/balance';
+import { type BalanceOutcome, balance } from '@/store/balance';
 import { useRightDrawer } from '../shell/RightDrawer';
 import { drawerLook } from './drawerLook';
+
+/** The menu is drawn anew each time it opens; what was begun in it goes on. */
+let collecting: Promise<BalanceOutcome> | undefined;
 
 /** The two ways to money in the main wallet: pay in, or collect it from the games. */
 export function DrawerActions() {
   const { closeRightDrawer } = useRightDrawer();
-  const [isRecycling, setRecycling] = useState(false);
-  const isBusy = useRef(false);
+  const [isRecycling, setRecycling] = useState(collecting !== undefined);
+  useEffect(() => {
+    void collecting?.then(() => setRecycling(false));
+  }, []);
 
   const deposit = () => {
     closeRightDrawer();
     openSaving();
   };
   const recycle = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (collecting) return;
+    const sameMember = session.mark();
     setRecycling(true);
-    const outcome = await balance.recycle();
-    isBusy.current = false;
+    collecting = balance.recycle();
+    const outcome = await collecting;
+    collecting = undefined;
     setRecycling(false);
+    if (!sameMember() || session.isInGame) return;
     if (outcome.isDone) void playMusic('saving');
     moneyNotice(outcome, {
       done: t('view.container.drawer.recyclingSuccess'),

@@ -91,6 +91,24 @@ it("collects a member's money after a game, and asks nothing for a visitor", asy
   expect(asked).toContain('setRecovery');
 });
 
+it("collects a member's money at the next sign-in when the session ended in the game", async () => {
+  await open();
+  const name = (username: string) => store.dispatch(update_user({ isLogin: true, username }));
+  name('ming');
+  appEvents.emit('enter_game');
+  await quiet();
+  store.dispatch(logoutCallback());
+  appEvents.emit('exit_game', {});
+  name('another');
+  appEvents.emit('loginSuccess', { username: 'another' });
+  await quiet();
+  expect(asked).not.toContain('setRecovery');
+  name('ming');
+  appEvents.emit('loginSuccess', { username: 'ming' });
+  await quiet();
+  expect(asked).toContain('setRecovery');
+});
+
 it('shows where the money is when it could not be collected', async () => {
   await open();
   store.dispatch(update_user({ isLogin: true }));

@@ -5,6 +5,7 @@ import type { History } from '@/containers/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import { session } from '@/core/session';
 import { getUserInfo } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
@@ -25,9 +26,12 @@ export const HomePageHelper = {
     HomePageHelper.unmountPage();
     ends = [
       watchGestureLock(),
+      appEvents.on('enter_game', () => void noteGame()),
       appEvents.on('exit_game', () => void collectMoney()),
+      appEvents.on('loginSuccess', () => void collectLeftover()),
       appEvents.on('close_sound', () => void silence()),
     ];
+    void collectLeftover();
     setTimeout(playWelcome, WELCOME_AFTER, 'home');
     // What can't be asked now is asked at the next start.
     checkForUpdate().catch(() => undefined);
@@ -58,11 +62,25 @@ async function signInAgain(): Promise<void> {
 async function collectMoney(): Promise<void> {
   if (!isSignedIn()) return;
   const { isDone } = await balance.recycle();
+  // By now another game may be open.
+  if (isDone && !session.isInGame) void CacheTool.remove('inGame');
   if (!isSignedIn()) return;
   // Their grade, for one, goes by what they play.
   if (isDone) await currentStore().dispatch(getUserInfo());
   // What they took along is still there: the lobby must not show it as if it were here.
   else await balance.refresh();
+}
+
+async function noteGame(): Promise<void> {
+  const { isLogin, username } = currentStore().getState().user;
+  if (isLogin) await CacheTool.set('inGame', username);
+}
+
+/** A game that ended with the session, or with the app, has kept the member's money until they are here again. */
+async function collectLeftover(): Promise<void> {
+  const leftBy = await CacheTool.getData('inGame');
+  const { isLogin, username } = currentStore().getState().user;
+  if (leftBy && isLogin && username === leftBy && !session.isInGame) await collectMoney();
 }
 
 async function silence(): Promise<void> {
