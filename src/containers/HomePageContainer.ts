@@ -71,16 +71,20 @@ export const HomePageContainer = createContainer({
     const loadMember = () => allAnswered(live().getUserAssert(), live().getUserInfo());
     return {
       /**
-       * Loads everything that the home page shows. Resolves to whether the callback will come; it tells whether
-       * the game categories come from the main index.
+       * Loads everything that the home page shows and resolves to whether all of it came. The callback comes once
+       * the site has told its switches and the home data are in; it tells whether the game categories come from the
+       * main index.
        */
       async onRefresh(callback?: (useOlderApi: boolean) => void): Promise<boolean> {
         if (live().isLogin && !(await loadMember())) return false;
-        const switches = await live().checkActivity(undefined, async (_, useOlderApi) => {
-          await live().getHomePageDataNew();
-          callback?.(useOlderApi);
+        let older: boolean | undefined;
+        await live().checkActivity(undefined, (_, useOlderApi) => {
+          older = useOlderApi;
         });
-        return Boolean(switches);
+        if (older === undefined) return false;
+        const isLoaded = await live().getHomePageDataNew();
+        callback?.(older);
+        return isLoaded;
       },
       /** Brings the money back from the providers once the member has left a game. */
       async recovery(): Promise<void> {

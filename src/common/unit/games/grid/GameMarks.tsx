@@ -3,14 +3,14 @@ import { RemoteImage } from '@/common/components/RemoteImage';
 
 export interface Marked {
   /** Badges of promotions; the first one shows. */
-  activityCover?: readonly string[];
+  activityCover?: readonly string[] | null;
   /** The provider's badge. */
   apiIcon?: string;
 }
 
 /** The badges at the top right corner of a game's picture. */
-export function GameMarks({ activityCover = [], apiIcon }: Marked) {
-  const [activity] = activityCover;
+export function GameMarks({ activityCover, apiIcon }: Marked) {
+  const activity = activityCover?.[0];
   return (
     <>
       {activity ? (

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import type { Announcement } from '@/api/origin';
 import { notToday } from '@/common/tools/notToday';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
 import { usePopup } from '../popups/usePopup';
 import { AnnounceModal } from './AnnounceModal';
 import type { HomePageStore } from './homeData';
 
-/** The marks of a sign-in are written while it ends. */
+/** The marks of a sign-in are written while it ends, and while its dialog goes. */
 const MARKED_AFTER = 200;
 
 interface Props extends Pick<HomePageStore, 'isLogin' | 'getAnnouncement'> {
@@ -28,12 +29,24 @@ export function HomeNews({ isLogin, getAnnouncement, timezone }: Props) {
       const answer = await getAnnouncement({ type });
       return (answer?.code === '0' && answer.data?.announcement) || [];
     };
-    const timer = setTimeout(async () => {
-      const isHushed = await notToday.isChosen('AnnounceShowOneTimes');
-      void load('fromLogin', '4').then((list) => isHushed || setLoginNews(list));
-      void load('fromRegisterLogin', '3').then(setRegisterNews);
-    }, MARKED_AFTER);
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout>;
+    const look = () => {
+      clearTimeout(timer);
+      timer = setTimeout(async () => {
+        const isHushed = await notToday.isChosen('AnnounceShowOneTimes');
+        void load('fromLogin', '4').then((list) => isHushed || setLoginNews(list));
+        void load('fromRegisterLogin', '3').then(setRegisterNews);
+      }, MARKED_AFTER);
+    };
+    look();
+    // Under a gesture lock that has opened meanwhile, this lobby stays.
+    const end = appEvents.on('homePageType', ({ type }) => {
+      if (type === 'closeLogin') look();
+    });
+    return () => {
+      end();
+      clearTimeout(timer);
+    };
   }, [isLogin, getAnnouncement]);
 
   // They go by themselves, once the member has had the time to read them.

@@ -7,19 +7,24 @@ import { usePopup } from '../popups/usePopup';
 import { AnnounceModal } from './AnnounceModal';
 
 interface Props {
-  announcement?: readonly Announcement[];
+  announcement?: readonly Announcement[] | null;
   timezone: string;
 }
 
+const NONE: readonly Announcement[] = [];
+
 const inOneLine = (list: readonly Announcement[]) =>
-  list.map(({ content }) => `${content.replace(/\s/g, ' ')}    `).join('');
+  list.map(({ content }) => (content ? `${content.replace(/\s/g, ' ')}    ` : '')).join('');
 
 /** The site's announcements run through one line; a press shows them in full. */
-export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement = [], timezone }: Props) {
-  // A text that changes under the reader's eyes would begin anew.
-  const [text] = useState(() => inOneLine(announcement));
+export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement, timezone }: Props) {
+  const list = announcement ?? NONE;
+  // The first one stays: a text that changes under the reader's eyes would begin anew.
+  const [text, setText] = useState('');
+  const first = text || inOneLine(list);
+  if (first !== text) setText(first);
   const [isWanted, setWanted] = useState(false);
-  const isShown = usePopup('announcements', isWanted);
+  const isShown = usePopup('announcements', isWanted && list.length > 0);
   if (!text) return <View style={styles.gap} />;
   return (
     <>
@@ -28,7 +33,7 @@ export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement = [], ti
         <ScrollingText text={text} style={styles.text} />
       </Pressable>
       {isShown ? (
-        <AnnounceModal announcements={announcement} timezone={timezone} onClose={() => setWanted(false)} />
+        <AnnounceModal announcements={list} timezone={timezone} onClose={() => setWanted(false)} />
       ) : null}
     </>
   );

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiTypeEntry } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
 import { update_user } from '@/store/actions/userActions';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { testLobby } from '../popups/testLobby';
@@ -83,17 +84,65 @@ it('has more games for members under the electronic ones, and closes them when n
   expect(seen('Picks')).toBe(true);
 });
 
-const switches = ok({ data: { siteApiRelationSwitch: {}, appStartSoundSwitch: {} } });
+const activity = {
+  getActivityMsg: ok({ data: { siteApiRelationSwitch: {}, appStartSoundSwitch: {} } }),
+};
+const home = { getMainIndex: ok({ languages: [] }), getCarouse: ok({}), getAnnouncement: ok({}) };
+
 it.each([
-  ['the site has answered', switches, true],
-  ['no answer came', undefined, false],
-])('ends a refresh once %s', async (_when, answer, isRefreshed) => {
-  const held = heldAnswer();
-  fakeCatalogue({ activity: { getActivityMsg: () => held.answer }, origin: { getGameList: ok([hot]) } });
+  ['everything has come', activity, home.getMainIndex, ok([hot]), true],
+  ['nothing comes', {}, undefined, undefined, false],
+  ['the home data fail to come', activity, undefined, ok([hot]), false],
+  ['the games fail to come', activity, home.getMainIndex, undefined, false],
+])(
+  'ends a refresh once %s, and tells only of a success',
+  async (_when, switches, site, games, isRefreshed) => {
+    const held = heldAnswer();
+    fakeCatalogue({ origin: { getGameList: ok([hot]) } });
+    await lobby.open(<HomePage />, false);
+    fakeCatalogue({
+      activity: switches,
+      origin: { ...home, getMainIndex: () => held.answer, getGameList: games },
+    });
+    await act(async () => refresher()?.onRefresh());
+    await lobby.wait();
+    const isWaiting = 'getActivityMsg' in switches;
+    expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([isWaiting, false]);
+    held.give(site);
+    await lobby.wait();
+    expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([false, isRefreshed]);
+  },
+);
+
+it('stands without the lists that a site leaves empty, and has announcements as soon as there are some', async () => {
+  await CacheTool.set('announcement', { announcement: null });
+  const game = { ...hot.gameList?.[0], activityCover: null };
+  const games = [
+    { ...hot, gameList: [game] },
+    { ...casino, siteApis: null, gameList: null },
+  ];
+  const getAnnouncement = ok({ announcement: [{ content: null }, { content: '今晚\n维护' }] });
+  fakeCatalogue({
+    activity: { ...activity, getActivityTypes: ok({ activityTypeApps: null, activityMessages: null }) },
+    origin: { ...home, getAnnouncement, getGameList: ok(games) },
+  });
   await lobby.open(<HomePage />, false);
+  expect([seen('Dragon'), seen('电子')]).toEqual([true, true]);
   await act(async () => refresher()?.onRefresh());
-  expect(refresher()?.refreshing).toBe(true);
-  held.give(answer);
   await lobby.wait();
-  expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([false, isRefreshed]);
+  expect(screen.getByRole('button', { name: '今晚 维护' })).toBeOnTheScreen();
+});
+
+it('has the news for a member who has signed in over it once the sign-in dialog has gone', async () => {
+  const getAnnouncement = ({ type }: { type?: string }) =>
+    ok({ announcement: type === '4' ? [{ content: btoa('Welcome') }] : [] });
+  fakeCatalogue({ origin: { getAnnouncement } });
+  await lobby.open(<HomePage />);
+  expect(seen('Welcome')).toBe(false);
+  await act(async () => {
+    appEvents.emit('homePageType', { type: 'closeLogin' });
+    void CacheTool.set('fromLogin', true, 1);
+  });
+  await lobby.wait(1500);
+  expect(seen('Welcome')).toBe(true);
 });

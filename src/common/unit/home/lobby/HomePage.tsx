@@ -49,14 +49,15 @@ function HomePageView({ store, redux: { config } }: Props) {
   const refresh = async () => {
     setRefreshing(true);
     void loadPromotions();
-    let loaded: Promise<void> | undefined;
+    let games: Promise<boolean> | undefined;
     const isRefreshed = await onRefresh((older) => {
       setChosen(undefined);
-      loaded = load(isLogin, older);
+      games = load(isLogin, older);
     });
-    await loaded;
+    const hasGames = await games;
     setRefreshing(false);
-    if (isRefreshed) AppToast.close(() => AppToast.success(t('view.container.homePage.refreshSuccess')));
+    if (isRefreshed && hasGames)
+      AppToast.close(() => AppToast.success(t('view.container.homePage.refreshSuccess')));
   };
 
   const index = Math.max(

@@ -10,9 +10,9 @@ export const codeOf = ({ apiType, apiTypeId }: GameGroup): number => apiType ?? 
 export const hasTabs = ({ level, siteApis }: GameGroup): boolean => Boolean(level && siteApis?.length);
 
 /** What a group without tabs shows: its games, or its providers where each has a page behind it. */
-export function tilesOf({ gameList, siteApis = [] }: GameGroup): readonly GameEntry[] {
+export function tilesOf({ gameList, siteApis }: GameGroup): readonly GameEntry[] {
   if (gameList) return gameList;
-  const [first] = siteApis;
+  const first = siteApis?.[0];
   if (!first) return [];
   const games = first.gameList ?? [];
   const standForThemselves = first.name && (siteApis.length > 1 || !games.length);

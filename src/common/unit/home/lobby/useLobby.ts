@@ -21,14 +21,14 @@ const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
 
 /**
  * What the lobby shows: at first what the device has kept, so that it is there at once, then what the site answers.
- * Of several loads under way only the last one counts.
+ * Of several loads under way only the last one counts. A load resolves to whether the games came.
  */
 export function useLobby({ gameList, getSportRecommended, getEsportRecommended }: Calls) {
   const [lobby, setLobby] = useState<Lobby>({ categories: [], matches: [], isLoading: true });
   const [question] = useState(latestWins);
 
   const load = useCallback(
-    async (isLogin: boolean, useOlderApi: boolean): Promise<void> => {
+    async (isLogin: boolean, useOlderApi: boolean): Promise<boolean> => {
       const isLatest = question();
       const show = (part: Partial<Lobby>) => {
         if (isLatest()) setLobby((shown) => ({ ...shown, ...part }));
@@ -47,19 +47,21 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
         show({ site });
         if (useOlderApi && site.siteApiRelation) {
           showCategories(categoriesOfMainIndex(site.siteApiRelation));
-          return;
+          return true;
         }
         if (kept) showCategories(categoriesFor(isLogin, kept));
         const answer = await (asked ?? gameList());
-        if (answer?.code !== '0') return;
+        if (answer?.code !== '0') return false;
         const categories = categoriesFor(isLogin, answer.data ?? []);
         showCategories(categories);
         if (isLatest()) void CacheTool.set('gameList', categories);
+        return true;
       };
       show({ isLoading: true });
       // What can't be read is no answer: whatever was there stays.
-      await Promise.allSettled([loadGames(), loadMatches()]);
+      const [games] = await Promise.allSettled([loadGames(), loadMatches()]);
       show({ isLoading: false });
+      return games.status === 'fulfilled' && games.value;
     },
     [question, gameList, getSportRecommended, getEsportRecommended],
   );

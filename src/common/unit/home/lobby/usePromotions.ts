@@ -20,7 +20,8 @@ export function usePromotions({
     const sameMember = session.mark();
     const answer = await getActivityTypes(isLogin ? 'post' : 'get');
     if (answer?.code !== '0' || !sameMember()) return;
-    const { activityTypeApps: types = [], activityMessages = [] } = answer.data ?? {};
+    const types = answer.data?.activityTypeApps ?? [];
+    const activityMessages = answer.data?.activityMessages ?? [];
     const activityTypeName = t('view.local.promotion.promotionRecord.all');
     const all = { activityKey: '', activityTypeName, activityList: activityMessages };
     const shown = types.length ? [all, ...types] : [];

@@ -26,11 +26,11 @@ const leadsOn = ({ link_target, link }: AdvertItem) =>
 
 /** What an advert shows: a picture that leads somewhere, or a text. */
 export function AdvertSlide({ advert, onPress, onHeight }: Props) {
-  const { cover = '', content = '', openTransparent, name } = advert;
+  const { cover, content, openTransparent, name } = advert;
   if (!isPicture(advert)) {
     return (
       <View style={styles.text}>
-        <HtmlView staticHtml={siteHtml(content, look)} isFull />
+        <HtmlView staticHtml={siteHtml(content || '', look)} isFull />
       </View>
     );
   }
@@ -38,7 +38,7 @@ export function AdvertSlide({ advert, onPress, onHeight }: Props) {
     <ScrollView style={!openTransparent && styles.white} nestedScrollEnabled>
       <Pressable onPress={onPress} disabled={!leadsOn(advert)} role="link" aria-label={name}>
         <AdvertImage
-          uri={cover}
+          uri={cover || ''}
           maxWidth={WIDTH}
           maxHeight={568 * UIMacro.HEIGHT_PERCENT}
           afterScale={({ height }) => onHeight(height)}

@@ -27,7 +27,11 @@ const isOpen = () => screen.queryByText('立即签到') !== null;
 
 it('signs in for the day, tells the reward and then shows the day as signed', async () => {
   fakeCatalogue({
-    task: { getSignDetail: ok(), getContinueSign: ok({ continueSign: false, continueNum: 10 }) },
+    task: {
+      // What a member has none of may come as null.
+      getSignDetail: ok({ availableTotalGrads: null }),
+      getContinueSign: ok({ continueSign: false, continueNum: 10 }),
+    },
   });
   await lobby.open(<SignView fromHomePage />);
   await press('立即签到');

@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/i18n';
 import { openLogin } from '@/core/navigation/entrance';
 import { AppToast } from '@/core/overlay/AppToast';
 import { update_user } from '@/store/actions/userActions';
+import { present } from '@/store/deferred';
 import { useAppDispatch } from '@/store/hooks';
 import { useAppEvent } from '../useAppEvent';
 import { useComeback } from '../useComeback';
@@ -36,7 +37,7 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
       if (!fromHomePage) AppToast.error(answer.message || t('view.local.error.errorToast'));
       return;
     }
-    setDetail(answer.data);
+    setDetail(present(answer.data));
     setDue(Boolean(answer.data.continueSign));
     if (answer.data.continueSign && !wasClosed && username) setOpen(true);
   });
@@ -72,9 +73,10 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
   const claim = async (call: SignStore['continueSign'], read: (detail: SignDetail) => Won) => {
     const answer = await step(async () => call());
     if (!answer?.data) return;
-    setDetail(answer.data);
-    setWon(read(answer.data));
-    if (!answer.data.continueSign) dispatch(update_user({ isSign: true }));
+    const now = present(answer.data);
+    setDetail(now);
+    setWon(read(now));
+    if (!now.continueSign) dispatch(update_user({ isSign: true }));
   };
 
   return {
