@@ -57,10 +57,14 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
         hasBack={Boolean(history.state.params.isBack || AppTheme.CUSTOMERHASHEADER)}
         onInfo={isInside ? openInfo : undefined}
       />
-      {page && isInside ? <GameWebView gameURL={page} /> : null}
+      {page && isInside ? (
+        <>
+          <GameWebView gameURL={page} />
+          {/* The web view hides the bar for the games' sake, and what is mounted last counts. */}
+          <StatusBar hidden={false} barStyle={AppTheme.STATUSBAR} />
+        </>
+      ) : null}
       {service && !page ? <NoService onRetry={service === 'unknown' ? load : undefined} /> : null}
-      {/* After the web view, which hides the bar for the games' sake. */}
-      <StatusBar hidden={false} barStyle={AppTheme.STATUSBAR} />
       {isInfoOpen ? (
         <FirstUse load={loadDeviceInfo} props={{ ...address, username, onClose: () => setInfoOpen(false) }} />
       ) : null}
