@@ -1,6 +1,6 @@
 import type { CoinWalletQuery } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
-import type { ApiWalletRecord, Id, UserAssets } from '@/api/types';
+import type { Amount, ApiWalletRecord, Id, UserAssets } from '@/api/types';
 import type { ApiEnvelope } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { session } from '@/core/session';
@@ -11,11 +11,18 @@ import { update_user } from './userActions';
 
 // Answers about money can overtake each other; an older one must not replace what a newer one told.
 const assetsQuestion = latestWins();
+const walletQuestion = latestWins();
 const handlingQuestion = latestWins();
 const withdrawalQuestion = latestWins();
 
 /** What the member has at each game provider. */
 export const getGameApis = (apis: ApiWalletRecord[]) => ({ type: APISDATA_UPDATE.UPDATE, payload: apis });
+
+/** The site has told the balance by itself: what it was asked before that is out of date. */
+export const takeBalance = (sum: Amount) => {
+  walletQuestion();
+  return update_user({ totalAssets: sum, walletBalance: sum });
+};
 
 /** Loads the member's balances. Resolves to the answer, to false when none came; the callbacks need one. */
 export const getUserAssert = (successFn?: (data: UserAssets) => void, failFn?: () => void) =>
@@ -23,15 +30,16 @@ export const getUserAssert = (successFn?: (data: UserAssets) => void, failFn?: (
     async (dispatch) => {
       const sameMember = session.mark();
       const isLatest = assetsQuestion();
+      const isNewestBalance = walletQuestion();
       const answer = await HttpApiMap.userInfo.getUserAssert();
       if (!answer || !sameMember()) return false;
       const { code, data, message } = answer;
       if (code === '0') {
         const { apis, assets, balance } = needed(data);
-        if (isLatest()) {
+        if (isNewestBalance()) {
           dispatch(update_user(present({ totalAssets: assets, walletBalance: balance })));
-          if (apis) dispatch(getGameApis(apis));
         }
+        if (apis && isLatest()) dispatch(getGameApis(apis));
         successFn?.(needed(data));
       } else {
         if (isLatest()) dispatch(getGameApis([]));

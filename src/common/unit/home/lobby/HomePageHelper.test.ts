@@ -9,7 +9,7 @@ import { settings } from '@/platform/settings';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { HomePageHelper } from './HomePageHelper';
 
 jest.mock('expo-crypto', () => ({
@@ -107,6 +107,20 @@ it("collects a member's money at the next sign-in when the session ended in the 
   appEvents.emit('loginSuccess', { username: 'ming' });
   await quiet();
   expect(asked).toContain('setRecovery');
+});
+
+it('asks once for that money when a fresh lobby opens after the sign-in', async () => {
+  const { answer, give } = heldAnswer();
+  asked = fakeCatalogue({ ...answers, userInfo: { ...answers.userInfo, setRecovery: () => answer } });
+  await open();
+  await CacheTool.set('inGame', 'ming');
+  store.dispatch(update_user({ isLogin: true, username: 'ming' }));
+  appEvents.emit('loginSuccess', { username: 'ming' });
+  await quiet();
+  const questions = await open({ shouldLogin: false });
+  expect(questions.filter((name) => name === 'setRecovery')).toHaveLength(1);
+  give(undefined);
+  await quiet();
 });
 
 it('shows where the money is when it could not be collected', async () => {

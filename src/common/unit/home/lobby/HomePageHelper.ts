@@ -76,11 +76,20 @@ async function noteGame(): Promise<void> {
   if (isLogin) await CacheTool.set('inGame', username);
 }
 
-/** A game that ended with the session, or with the app, has kept the member's money until they are here again. */
+let isCollectingLeftover = false;
+
+/**
+ * A game that ended with the session, or with the app, has kept the member's money until they are here again. After a
+ * sign-in both the lobby that was there and the one that takes its place want to see to that.
+ */
 async function collectLeftover(): Promise<void> {
   const leftBy = await CacheTool.getData('inGame');
   const { isLogin, username } = currentStore().getState().user;
-  if (leftBy && isLogin && username === leftBy && !session.isInGame) await collectMoney();
+  if (isCollectingLeftover || !leftBy || !isLogin || username !== leftBy || session.isInGame) return;
+  isCollectingLeftover = true;
+  await collectMoney().finally(() => {
+    isCollectingLeftover = false;
+  });
 }
 
 async function silence(): Promise<void> {

@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import type { CorvoWebSocketContext } from '@/core/push/CorvoWebSocketContext';
 import type { PushMessage } from '@/core/push/types';
+import { takeBalance } from '@/store/actions/fundActions';
 import { setUpdateLiveList } from '@/store/actions/liveActivityActions';
 import {
   setGlobalIsNew,
@@ -67,10 +68,7 @@ export const pushEffects: ReadonlyMap<string, Effect> = new Map<string, Effect>(
   ],
   ['MCENTER_READ_COUNT', countUnread],
   ['PLAYER_ADVISORY_REPLY', countUnread],
-  [
-    'user_balance_change',
-    withSum('balanceAfter', (sum) => updateMember({ totalAssets: sum, walletBalance: sum })),
-  ],
+  ['user_balance_change', withSum('balanceAfter', (sum) => void currentStore().dispatch(takeBalance(sum)))],
   ['live_user_balance_change', withSum('balanceAfter', (sum) => updateMember({ liveBalance: sum }))],
   [
     'user_balance_add',

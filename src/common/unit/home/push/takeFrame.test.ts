@@ -5,9 +5,10 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { CorvoWebSocketContext } from '@/core/push/CorvoWebSocketContext';
 import { runtime } from '@/core/runtime';
+import { getUserAssert } from '@/store/actions/fundActions';
 import { update_user } from '@/store/actions/userActions';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { takeFrame } from './takeFrame';
 
 const notices = jest.spyOn(AppToast, 'sysAnnInfo').mockImplementation();
@@ -94,6 +95,18 @@ it('passes over what it cannot read, and over nothing else', async () => {
   expect(user()).toMatchObject({ totalAssets: '1288.5', walletBalance: '1288.5', liveBalance: 30 });
   expect(user().unreadCount).toBeUndefined();
   expect(tips).not.toHaveBeenCalled();
+});
+
+it('keeps a balance that the site has told since it was asked', async () => {
+  const { answer, give } = heldAnswer();
+  fakeCatalogue({ userInfo: { getUserAssert: () => answer } });
+  const loading = store.dispatch(getUserAssert());
+  await push(['user_balance_change', { balanceAfter: 500 }]);
+  const apis = [{ apiId: 7, balance: 30 }];
+  give({ code: '0', data: { assets: 130, balance: 100, apis } });
+  await loading;
+  expect(user().walletBalance).toBe(500);
+  expect(store.getState().electron.gameApis).toEqual(apis);
 });
 
 it('shows each sum once, and none while a game is open', async () => {

@@ -34,6 +34,7 @@ beforeEach(async () => {
   await CacheTool.set('lang', 'en-US');
   await CacheTool.set('routName', 'mine');
   await CacheTool.set('liveActivity', []);
+  await CacheTool.set('inGame', 'ming');
 });
 afterEach(() => {
   stop();
@@ -55,7 +56,7 @@ it.each(['drawer', 'settings'] as const)(
     // Else the next start would sign them in again.
     expect(await credentials.forReturn()).toBeUndefined();
     const keys = await deviceStore.getAllKeys();
-    expect(keys).toEqual(expect.arrayContaining(['lang', 'isOpenLogin']));
+    expect(keys).toEqual(expect.arrayContaining(['lang', 'isOpenLogin', 'inGame']));
     expect(keys).not.toContain('routName');
     expect(keys.includes('liveActivity')).toBe(place === 'settings');
   },

@@ -13,6 +13,8 @@ const KEPT = [
   ...['lang', 'activity', 'userReadActivity', '_redPacketObj', 'sitesConfig', 'voiceChecked'],
   ...['showOneTimes', 'AnnounceShowOneTimes', 'AdShowOneTimes'],
   ...['gameList', 'mainIndex', 'carouse', 'announcement'],
+  // Whose money may still be at a provider.
+  'inGame',
 ];
 
 /** And what else does, by the place at which the member signs out. */
