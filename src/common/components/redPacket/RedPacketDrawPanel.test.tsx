@@ -78,6 +78,18 @@ it('says why a draw was refused and takes a fresh token for the next', async () 
   expect(tokens).toEqual(['a', 'fresh']);
 });
 
+it.each([
+  ['the site refuses a draw', { code: '9', message: '请求重复' }, false],
+  ['a draw does not count', { code: '0', data: { gameNum: -1, remark: '活动未开始' } }, true],
+])('says that none are left when that is why %s', async (_, refusal, isConfirmed) => {
+  server([refusal], { code: '0', data: { drawTimes: 0, nextLotteryTime: '20:00' } });
+  await open({ drawTimes: 1, token: 'a' });
+  await draw();
+  if (isConfirmed) await confirm();
+  expect(screen.getByText('20:00')).toBeOnTheScreen();
+  expect(await told()).toEqual(isConfirmed ? [] : ['请求重复']);
+});
+
 it('sends one draw however often the packet is pressed, and another after one without an answer', async () => {
   const { answer, give } = heldAnswer();
   const tokens = server([answer, undefined]);

@@ -107,14 +107,15 @@ export class RedPacketWorker {
 
   private take(chances: DrawChances): void {
     if (this.accept(chances)) return;
-    AppToast.close(() => AppToast.error(chances.remark ?? '', REMARK_SECONDS));
+    const remark = chances.remark || t('view.local.error.errorToast');
+    AppToast.close(() => AppToast.error(remark, REMARK_SECONDS));
   }
 
   /** false when the server refuses to count; the packet then stays as it is. */
   private accept(chances: DrawChances): boolean {
     const { drawTimes = 0, nextLotteryTime = '', token } = chances;
     this.token = token || this.token;
-    if (!(drawTimes > 0) && drawTimes !== ENDED) return false;
+    if (drawTimes < 0 && drawTimes !== ENDED) return false;
     const isEnd = chances.isEnd === 'true';
     this.change({
       name: drawTimes > 0 && !isEnd ? 'initState' : 'endState',

@@ -27,7 +27,5 @@ export async function askForPackets(
     },
     { seconds: SECONDS },
   );
-  if (!answer) return undefined;
-  // Without draws left the packet is empty, whether or not the activity has ended.
-  return { ...answer.data, drawTimes: answer.data.drawTimes || ENDED };
+  return answer?.data;
 }
