@@ -41,7 +41,8 @@ export class AppRoot extends Component<Props, State> {
   restart = async () => {
     overlayHost.clear();
     session.end();
-    await CacheTool.clearAll();
+    // A game that the crash has cut off still has the member's money.
+    await CacheTool.clearAll(['inGame']);
     this.resetStore();
   };
 
