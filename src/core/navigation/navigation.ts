@@ -22,6 +22,8 @@ export const navigation = {
   push<Name extends keyof MainRoutes>(screen: Name, params?: MainRoutes[Name]): void {
     if (rootRoute() === 'main') navigationRef.navigate('main', { screen, params, pop: true });
   },
+  /** Whether one of the site's own error pages is in front. */
+  hasErrorPage: (): boolean => /^error/.test(rootRoute() ?? ''),
   /** The site's own error pages cover everything, the start-up screen too. */
   openErrorPage(name: 'error605' | 'error607'): void {
     if (navigationRef.isReady()) navigationRef.navigate(name);

@@ -22,6 +22,8 @@ function change(next: readonly OverlayEntry[]): void {
   for (const watcher of [...watchers]) watcher();
 }
 
+const keyIs = (key: number) => (entry: OverlayEntry) => entry.key === key;
+
 /** What lies above the navigation: toasts, tips and dialogs. Reachable from any code, screen or not. */
 export const overlayHost = {
   /**
@@ -36,7 +38,7 @@ export const overlayHost = {
   open(onGone?: () => void, onTop = false): OverlayPlace {
     lastKey += 1;
     const key = lastKey;
-    const isOwn = (entry: OverlayEntry) => entry.key === key;
+    const isOwn = keyIs(key);
     return {
       show(view) {
         const entry = { key, view, onGone, onTop };
@@ -47,12 +49,15 @@ export const overlayHost = {
           change([...below, entry, ...entries.slice(below.length)]);
         }
       },
-      remove() {
-        if (!entries.some(isOwn)) return;
-        change(entries.filter((entry) => !isOwn(entry)));
-        onGone?.();
-      },
+      remove: () => overlayHost.remove(key),
     };
+  },
+  /** For whoever draws the entries: takes one away that can't be drawn. */
+  remove(key: number): void {
+    const entry = entries.find(keyIs(key));
+    if (!entry) return;
+    change(entries.filter((other) => other !== entry));
+    entry.onGone?.();
   },
   entries: () => entries,
   subscribe(watcher: () => void): () => void {

@@ -11,7 +11,7 @@ interface Props extends ModalProps {
 export const AppModal = memo(function AppModal({ isInit = false, ...props }: Props) {
   if (isInit) return <ModalFrame {...props} closeOnMask={false} />;
   return (
-    <InOverlay>
+    <InOverlay onLost={props.onClose ?? props.onBack}>
       <ModalFrame {...props} />
     </InOverlay>
   );

@@ -8,6 +8,7 @@ import { success } from './success';
 
 const mockBack = new Set<() => void>();
 jest.mock('@/platform/backButton', () => ({
+  leadBack: jest.fn(),
   onBackButton: (press: () => void) => {
     mockBack.add(press);
     return () => mockBack.delete(press);
@@ -19,6 +20,10 @@ const goBack = () => act(() => [...mockBack].at(-1)?.());
 const CLOSE = 'view.local.lineDetection.close';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+const Broken = () => {
+  throw new Error('broken');
+};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
@@ -104,5 +109,26 @@ it('gives the back button to the uppermost dialog, even when one below is drawn 
   await press('yes');
   await goBack();
   await pass(600);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('takes away a dialog that can not be drawn, and tells its screen; the rest goes on', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const onClose = jest.fn();
+  const view = () => (
+    <>
+      <Text>page</Text>
+      <AppModal onClose={onClose}>
+        <Broken />
+      </AppModal>
+      <OverlayView />
+    </>
+  );
+  await render(view());
+  await screen.rerender(view());
+  await pass(10);
+  expect(screen.getByText('page')).toBeOnTheScreen();
+  expect(screen.getByText('view.local.error.errorToast')).toBeOnTheScreen();
+  expect(screen.queryByRole('dialog')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -45,7 +45,7 @@ export function BottomPanel({ visible, onDismiss, children }: Props) {
 
   if (gone) return null;
   return (
-    <InOverlay>
+    <InOverlay onLost={onDismiss}>
       <Fragment key={opening}>
         <Animated.View style={[styles.veil, { opacity: progress }]} pointerEvents={visible ? 'auto' : 'none'}>
           <Pressable style={StyleSheet.absoluteFill} onPress={onDismiss} aria-hidden tabIndex={-1} />

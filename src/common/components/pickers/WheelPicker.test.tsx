@@ -6,6 +6,7 @@ import { WheelPicker } from './WheelPicker';
 
 const mockPresses: (() => void)[] = [];
 jest.mock('@/platform/backButton', () => ({
+  leadBack: jest.fn(),
   onBackButton: (press: () => void) => {
     mockPresses.push(press);
     return () => mockPresses.splice(mockPresses.indexOf(press), 1);

@@ -52,7 +52,8 @@ interface Props {
 
 /** The way through a streak: six days to the right, the seventh below them, then back along the gifts. */
 export function SignGrid({ signDetailData, onTotalSign }: Props) {
-  const { totalNum = 0, availableTotalGrads = [] } = signDetailData ?? {};
+  const { totalNum = 0 } = signDetailData ?? {};
+  const availableTotalGrads = signDetailData?.availableTotalGrads ?? [];
   const progress = streakProgress(signDetailData);
   return (
     <View style={styles.grid}>
