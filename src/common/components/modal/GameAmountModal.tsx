@@ -16,15 +16,20 @@ interface GameAmountOptions {
   /** Told the sum as typed, or 0 when there is none. */
   gameAmount: (amount: string | 0) => void;
   buttonHeight?: number;
+  /** The dialog has gone, answered or not. */
+  onGone?: () => void;
 }
 
 /** Asks how much money to take along into a game. */
 export function GameAmountModal(options: GameAmountOptions): void {
-  openDialog((remove) => (
-    <ModalFrame header={t('view.local.enterGame.gameAmountTip.title')} innerStyle={styles.box}>
-      <AmountForm {...options} remove={remove} />
-    </ModalFrame>
-  ));
+  openDialog(
+    (remove) => (
+      <ModalFrame header={t('view.local.enterGame.gameAmountTip.title')} innerStyle={styles.box}>
+        <AmountForm {...options} remove={remove} />
+      </ModalFrame>
+    ),
+    options.onGone,
+  );
 }
 
 function AmountForm({
@@ -40,8 +45,8 @@ function AmountForm({
       AppToast.error(t('view.local.enterGame.gameAmountTip.amountPlaceholder'));
       return;
     }
-    remove();
     gameAmount(amount);
+    remove();
   };
   return (
     <>

@@ -18,6 +18,8 @@ export interface AlertOptions {
   buttonHeight?: number;
   addContentHeight?: number;
   hideLeftButton?: boolean;
+  /** The dialog has gone, answered or not. */
+  onGone?: () => void;
 }
 
 /** Asks a question that only its buttons answer. The result takes it away. */
@@ -32,6 +34,7 @@ export function alert({
   buttonHeight = 45,
   addContentHeight = 0,
   hideLeftButton = false,
+  onGone,
 }: AlertOptions): () => void {
   const height = { height: buttonHeight };
   return openDialog((remove) => {
@@ -68,7 +71,7 @@ export function alert({
         </View>
       </ModalFrame>
     );
-  });
+  }, onGone);
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { openDialog } from '../modal/openDialog';
+import { overlayHost } from '@/core/overlay/overlayHost';
 import { UpdateDialog } from './UpdateDialog';
 
 export interface UpdateDialogOptions {
@@ -19,6 +19,9 @@ export interface UpdateDialogOptions {
   outerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Tells of a new version. The result takes the dialog away. */
-export const updataDilog = (options: UpdateDialogOptions): (() => void) =>
-  openDialog((remove) => <UpdateDialog {...options} onClose={remove} />);
+/** Tells of a new version, whoever is signed in. The result takes the dialog away. */
+export function updataDilog(options: UpdateDialogOptions): () => void {
+  const { show, remove } = overlayHost.open();
+  show(<UpdateDialog {...options} onClose={remove} />);
+  return remove;
+}

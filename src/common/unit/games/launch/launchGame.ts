@@ -68,6 +68,7 @@ async function launch(game: LaunchEntry, profile: LaunchProfile): Promise<void> 
   const tipIsDue = profile.ratioTip === 'all' || (profile.ratioTip === 'paid' && !isFreeTry);
   if (game.ratio && tipIsDue && !(await confirmRatio())) return;
   const amount = profile.amountPrompt && config.customBalanceEnable ? await askAmount() : 0;
+  if (amount === undefined) return;
   if (!(await TransferModal({ isLive: false, openHint: true }))) return;
 
   const sameMember = session.mark();

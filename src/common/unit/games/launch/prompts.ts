@@ -23,15 +23,18 @@ export async function confirmRatio(): Promise<boolean> {
       addContentHeight: 40,
       onLeftClick: () => resolve(false),
       onRightClick: () => resolve(true),
+      onGone: () => resolve(false),
     });
   });
   if (goesOn) await pause();
   return goesOn;
 }
 
-/** Asks how much money to take along; 0 for all that the site lets along by itself. */
-export async function askAmount(): Promise<string | 0> {
-  const amount = await new Promise<string | 0>((resolve) => GameAmountModal({ gameAmount: resolve }));
-  await pause();
+/** Asks how much money to take along; 0 for all that the site lets along by itself, nothing without an answer. */
+export async function askAmount(): Promise<string | 0 | undefined> {
+  const amount = await new Promise<string | 0 | undefined>((resolve) =>
+    GameAmountModal({ gameAmount: resolve, onGone: () => resolve(undefined) }),
+  );
+  if (amount !== undefined) await pause();
   return amount;
 }
