@@ -92,6 +92,14 @@ it('ends the session once for answers that were under way together, and again in
   expect(push).toHaveBeenCalledTimes(2);
 });
 
+it('ends the next session too while the report of the last one is still unanswered', async () => {
+  fakeCatalogue({ other: { get606Error: () => heldAnswer<{ success: boolean }>().answer } });
+  await fail(606, {}, 'T1');
+  store.dispatch(beginSession('T2'));
+  await fail(600, {}, 'T2');
+  expect(isIn()).toBe(false);
+});
+
 it('lets an answer to an earlier session end nothing', async () => {
   await CacheTool.set('userToken', 'T2');
   await answer('1001', { userToken: 'T1' });

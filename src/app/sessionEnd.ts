@@ -2,6 +2,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { RequestTrace } from '@/core/http/HttpCorvoService';
 import { openLogin } from '@/core/navigation/entrance';
+import { session } from '@/core/session';
 import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
 
@@ -15,7 +16,9 @@ interface EndOptions {
   toLogin?: boolean;
 }
 
-let ending = false;
+const none = () => false;
+/** Whether the session that is being ended is still the one here: the server may be long in hearing of its end. */
+let isEnding = none;
 
 /**
  * The one way in which the server ends a session, whatever words it uses. Answers that were under way
@@ -23,10 +26,11 @@ let ending = false;
  */
 export async function endSession(kind: EndKind, { request, toLogin = true }: EndOptions): Promise<boolean> {
   const current = (await CacheTool.getData('userToken')) ?? undefined;
-  if (ending || (request && request.userToken !== current)) return false;
-  ending = true;
+  if (isEnding() || (request && request.userToken !== current)) return false;
+  const isStillHere = session.mark();
+  isEnding = isStillHere;
   const done = () => {
-    ending = false;
+    if (isEnding === isStillHere) isEnding = none;
   };
   appEvents.emit('rn_login_out');
   if (toLogin) {
