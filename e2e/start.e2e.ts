@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { skip, useSite } from './browser.ts';
+import { happenings } from '../sandbox/pages/happenings.ts';
+import type { Member } from '../sandbox/state/Members.ts';
+import { skip, until, useSite } from './browser.ts';
+import { balance, passLogin, signIn } from './signIn.ts';
 
 const LINES = '/boss-api/app/line';
 const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
@@ -74,6 +77,29 @@ describe('starting the app', { skip }, () => {
     await arrived(page);
   });
 
+  it('offers to try again when its own code does not arrive, on a newer page if the site has one', async () => {
+    const { page } = await site.visit();
+    await arrived(page);
+    await page.evaluate(() => localStorage.setItem('kept', 'yes'));
+    const phone = page.context();
+    let pages = 0;
+    await phone.route('**/MainScreen-*.js', (route) => route.abort());
+    await phone.route('**/', async (route) => {
+      const isOpening = route.request().resourceType() === 'document';
+      if (isOpening) pages += 1;
+      const answer = await route.fetch();
+      const text = await answer.text();
+      await route.fulfill({ body: isOpening ? text : text.replace('/index-', '/index-newer-') });
+    });
+    await page.reload();
+    await page.getByText('查看详情').waitFor();
+    assert.equal(pages, 2);
+    await phone.unrouteAll();
+    await page.getByText('点击重试').click();
+    await arrived(page);
+    assert.equal(await page.evaluate(() => localStorage.getItem('kept')), 'yes');
+  });
+
   const maintenance = {
     'in the body of the advertisement': [ADVERTISEMENT, { body: { code: '607' } }],
     'as the status of any call': [MAIN_INDEX, { status: 607 }],
@@ -116,4 +142,30 @@ describe('the end of a session', { skip }, () => {
       assert.equal(await login.count(), 0);
     });
   }
+
+  it('takes an open question away, and so does the maintenance page', async () => {
+    const { state } = site.sandbox;
+    const member = state.members.named('demo88') as Member;
+    const { page } = await site.visit();
+    const question = page.getByText('是否要退出呢?');
+    const menu = page.getByRole('dialog').filter({ hasText: '欢迎回来' });
+    const ask = async () => {
+      await menu.getByText('退出').click();
+      await question.waitFor();
+    };
+    await signIn(page);
+    await until(() => state.pushes.send(member) > 0);
+    await balance(page).click();
+    await ask();
+    happenings.otherDevice?.run(state, member);
+    await question.waitFor({ state: 'detached' });
+    await passLogin(page, 'demo88', 'demo8888');
+
+    site.sandbox.next('/game-api/v5/mineOrigin/recovery', { status: 607, delay: 1500 });
+    await balance(page).click();
+    await menu.getByText('一键回收').click();
+    await ask();
+    await page.frameLocator('iframe').getByText('维护').first().waitFor();
+    assert.equal(await question.count(), 0);
+  });
 });

@@ -1,23 +1,16 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { i18n, loadLanguage } from '@/core/i18n/i18n';
 import { lazyView } from '@/core/lazyView';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { AppTheme } from '@/theme/AppTheme';
 import { Error605, Error607 } from './ErrorPage';
 import { LineDetectionPage } from './lineDetection/LineDetectionPage';
+import { loadMain } from './loadMain';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-const loadMain = async () => {
-  // Texts that don't arrive leave the fallback's, or keys; that is no reason to show nothing.
-  const texts = loadLanguage(i18n.language).catch(() => undefined);
-  const screen = await import('./MainScreen');
-  await texts;
-  return screen;
-};
 const MainScreen = lazyView(loadMain);
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppTheme.MAIN_BG_COLOR } };

@@ -10,6 +10,7 @@ export async function chooseLanguage(): Promise<string> {
   // Without the site's word the app still speaks: the start-up screen reports what is wrong.
   const site = await siteConfig().catch(() => undefined);
   const chosen = site?.lang?.replace('_', '-') || (LangMap.has(device.locale) && device.locale);
-  void CacheTool.set('lang', chosen);
+  // Kept without it, the device's language would win over the site's at every later start.
+  if (site) void CacheTool.set('lang', chosen);
   return chosen || FALLBACK;
 }

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { startNewBuild } from '@/platform/updates';
 
 interface Part<Props> {
   load: () => Promise<{ default: ComponentType<Props> }>;
@@ -29,7 +30,10 @@ function PartView<Props extends object>({ part, props }: { part: Part<Props>; pr
         part.View = file.default;
         drawAgain(true);
       },
-      (reason) => setFailure({ reason }),
+      (reason) => {
+        startNewBuild().catch(() => undefined);
+        setFailure({ reason });
+      },
     );
   }, [part]);
   if (failure) throw failure.reason;

@@ -18,6 +18,7 @@ import { onceConnected } from '@/platform/network';
 import { lockPortrait } from '@/platform/orientation';
 import { hideSplash } from '@/platform/splash';
 import { AppTheme } from '@/theme/AppTheme';
+import { loadMain } from '../loadMain';
 import { ProgressBlock } from './ProgressBlock';
 import { StartAd } from './StartAd';
 import { type StartUpView, StartUpWorker, startView } from './StartUpWorker';
@@ -29,6 +30,7 @@ function StartUpScreen({ store }: LineDetectionProps) {
       new StartUpWorker({
         onChange: setView,
         getFetchFn: store.getFetchFn,
+        loadMain,
         replace: (route) => store.history.replace(route),
         isShown: () => store.history.isFocused(),
       }),
@@ -108,8 +110,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: '#0d1117' },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   logo: { width: 220, height: 58, marginTop: '45%' },
-  bottom: { position: 'absolute', bottom: 48, alignItems: 'center', gap: 28 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  bottom: { position: 'absolute', bottom: 48, left: 16, right: 16, alignItems: 'center', gap: 28 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+  },
   button: {
     minWidth: 120,
     height: 45,

@@ -13,6 +13,8 @@ import { device } from '@/platform/device';
 import { send } from '@/platform/http';
 import { settings } from '@/platform/settings';
 import type { NativeSiteConfig } from '@/platform/siteConfig';
+import { startNewBuild } from '@/platform/updates';
+import { chooseLanguage } from '../chooseLanguage';
 import { enterDebugLine, enterLine } from './enterLine';
 import { startInfoPackage } from './startInfoPackage';
 
@@ -34,6 +36,8 @@ interface StartUpHost {
   onChange(view: StartUpView): void;
   /** Loads switches and home data; false when the line can't deliver them. */
   getFetchFn(): Promise<boolean>;
+  /** Fetches what the main stack needs; rejects when it can't be had. */
+  loadMain(): Promise<unknown>;
   replace(route: 'main' | 'error607'): void;
   /** false while another page covers the start-up screen. */
   isShown(): boolean;
@@ -82,7 +86,7 @@ export class StartUpWorker {
   }
 
   skip(): void {
-    this.leave('main');
+    void this.enterMain();
   }
 
   unmountPage(): void {
@@ -95,6 +99,8 @@ export class StartUpWorker {
     this.show({ error: undefined, found: false, progress: 0 });
     try {
       const site = await siteConfig();
+      // Calls name the language too, and it is still open when the site could not be asked before.
+      await chooseLanguage();
       if (run !== this.run) return;
       setCurrent(site, true);
       this.show({ showLogo: site.isShowLogo === '1', debug: site.isLocalhost === 'true' });
@@ -173,7 +179,22 @@ export class StartUpWorker {
       }
     }
     await wait(MAIN_AFTER);
-    if (run === this.run) this.leave('main');
+    if (run === this.run) await this.enterMain();
+  }
+
+  /** The main stack opens once it is there: until then the start can be tried again without losing anything. */
+  private async enterMain(): Promise<void> {
+    this.run += 1;
+    const run = this.run;
+    try {
+      await this.host.loadMain();
+      if (run === this.run) this.leave('main');
+    } catch {
+      startNewBuild().catch(() => undefined);
+      if (run !== this.run) return;
+      this.show({ ad: undefined });
+      this.fail('network');
+    }
   }
 
   /** Ends the start: whatever timer is still running finds its detection over. */
@@ -207,6 +228,8 @@ export class StartUpWorker {
 
 /** The server knows its visitors by a cookie, which one call brings. */
 async function ensureSession(): Promise<void> {
+  // The id kept from last time may be another line's, which this one has no cookie for.
+  void CacheTool.remove('sid');
   if (!(await SidTool.get())) await HttpApiMap.account.getHttpCookie();
 }
 

@@ -12,3 +12,6 @@ export async function checkHotUpdate(): Promise<void> {
   const { isAvailable } = await Updates.checkForUpdateAsync();
   if (isAvailable) await Updates.fetchUpdateAsync();
 }
+
+/** An app has all its code with it. */
+export async function startNewBuild(): Promise<void> {}

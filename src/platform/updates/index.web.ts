@@ -4,3 +4,19 @@ export async function installedUpdateLabel(): Promise<string | undefined> {
 }
 
 export async function checkHotUpdate(): Promise<void> {}
+
+const STARTED = 'startedBuild';
+
+/**
+ * For code that can't be had: the site may have a newer build by now, without the files that this page still names.
+ * The page then starts anew, once for each build. Rejects while there is no network.
+ */
+export async function startNewBuild(): Promise<void> {
+  const served = await (await fetch(location.pathname, { cache: 'no-store' })).text();
+  const scripts = [...served.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, address]) => address);
+  const own = [...document.scripts].map((script) => script.getAttribute('src') ?? undefined);
+  const build = scripts.join();
+  if (scripts.every((address) => own.includes(address)) || sessionStorage.getItem(STARTED) === build) return;
+  sessionStorage.setItem(STARTED, build);
+  location.reload();
+}

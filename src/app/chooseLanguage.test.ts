@@ -1,0 +1,17 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { siteConfig } from '@/core/siteConfig';
+import { chooseLanguage } from './chooseLanguage';
+
+jest.mock('@/core/siteConfig', () => ({ siteConfig: jest.fn() }));
+jest.mock('@/platform/device', () => ({ device: { locale: 'ja-JP' } }));
+
+it("lets the site's language win at the next start when the site could not be asked at this one", async () => {
+  const asked = jest.mocked(siteConfig);
+  asked.mockRejectedValueOnce(new Error('no network'));
+  expect(await chooseLanguage()).toBe('ja-JP');
+  asked.mockResolvedValue({ lang: 'vi_VN' });
+  expect(await chooseLanguage()).toBe('vi-VN');
+  asked.mockResolvedValue({ lang: 'en_US' });
+  expect(await chooseLanguage()).toBe('vi-VN');
+  expect(await CacheTool.getData('lang')).toBe('vi-VN');
+});
