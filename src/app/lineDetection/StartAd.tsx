@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { lineHeaders } from '@/core/line/lineHeaders';
+import { pictureSource } from '@/platform/pictureSource';
 
 interface StartAdProps {
   picture: string;
@@ -8,9 +11,11 @@ interface StartAdProps {
 }
 
 export function StartAd({ picture, countdown, onSkip }: StartAdProps) {
+  // Made once: the countdown draws this anew every second.
+  const [source] = useState(() => pictureSource(picture, lineHeaders(picture)));
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Image source={{ uri: picture }} style={StyleSheet.absoluteFill} resizeMode="stretch" />
+      <Image source={source} style={StyleSheet.absoluteFill} resizeMode="stretch" />
       <Pressable style={styles.skip} onPress={onSkip} role="button">
         <Text style={styles.text}>{t('view.local.lineDetection.skip')(countdown)}</Text>
       </Pressable>
