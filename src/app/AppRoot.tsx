@@ -6,6 +6,7 @@ import { CrashPanel, keptText } from '@/containers/CrashPanel';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { session } from '@/core/session';
+import { hideSplash } from '@/platform/splash';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
 import { I18nProvider } from './I18nProvider';
 import { RootNavigator } from './RootNavigator';
@@ -30,6 +31,11 @@ export class AppRoot extends Component<Props, State> {
 
   override componentDidMount() {
     this.resetStore();
+  }
+
+  override componentDidCatch() {
+    // The first picture may have failed, which would have ended the splash screen.
+    hideSplash();
   }
 
   resetStore = () => {
