@@ -125,7 +125,16 @@ const styles = StyleSheet.create({
   body: { backgroundColor: AppTheme.HOME_ITEM_BG_COLOR },
   alone: { borderRadius: RADIUS },
   belowHeader: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
-  // The box is as high as asked for; its body takes what header and close icon leave.
-  rest: { width: '100%', height: 'auto', minHeight: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  // The box is as high as asked for; its body takes what header and close icon leave. A limit is the box's as well:
+  // as a part of the box's own height, a phone would take it off once more.
+  rest: {
+    width: '100%',
+    height: 'auto',
+    minHeight: 0,
+    maxHeight: '100%',
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 'auto',
+  },
   lower: { top: 70 },
 });
