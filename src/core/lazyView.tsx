@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { startNewBuild } from '@/platform/updates';
+import { fetchCode } from './fetchCode';
 
 interface Part<Props> {
   load: () => Promise<{ default: ComponentType<Props> }>;
@@ -25,15 +25,12 @@ function PartView<Props extends object>({ part, props }: { part: Part<Props>; pr
   const [failure, setFailure] = useState<{ reason: unknown }>();
   useEffect(() => {
     if (part.View) return;
-    part.load().then(
+    fetchCode(part.load).then(
       (file) => {
         part.View = file.default;
         drawAgain(true);
       },
-      (reason) => {
-        startNewBuild().catch(() => undefined);
-        setFailure({ reason });
-      },
+      (reason) => setFailure({ reason }),
     );
   }, [part]);
   if (failure) throw failure.reason;

@@ -2,6 +2,7 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
 import { configs } from '@/core/configs';
+import { fetchCode } from '@/core/fetchCode';
 import { t } from '@/core/i18n/i18n';
 import { setCurrent } from '@/core/line/currentLine';
 import { LineChecker } from '@/core/line/LineChecker';
@@ -13,7 +14,6 @@ import { device } from '@/platform/device';
 import { send } from '@/platform/http';
 import { settings } from '@/platform/settings';
 import type { NativeSiteConfig } from '@/platform/siteConfig';
-import { startNewBuild } from '@/platform/updates';
 import { chooseLanguage } from '../chooseLanguage';
 import { enterDebugLine, enterLine } from './enterLine';
 import { startInfoPackage } from './startInfoPackage';
@@ -187,10 +187,9 @@ export class StartUpWorker {
     this.run += 1;
     const run = this.run;
     try {
-      await this.host.loadMain();
+      await fetchCode(this.host.loadMain);
       if (run === this.run) this.leave('main');
     } catch {
-      startNewBuild().catch(() => undefined);
       if (run !== this.run) return;
       this.show({ ad: undefined });
       this.fail('network');

@@ -3,6 +3,7 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import { TransferModal } from '@/common/components/modal/TransferModal';
 import { offerThirdApp } from '@/common/unit/jumpThirdApp/offerThirdApp';
 import { createStep } from '@/core/createStep';
+import { fetchCode } from '@/core/fetchCode';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -75,7 +76,7 @@ async function launch(game: LaunchEntry, profile: LaunchProfile): Promise<void> 
   const link = withAmount(game.gameLink, amount);
   const answer = await askLink(async () => {
     // The answer takes the member's money along: the game's page has to be at hand by then.
-    await Promise.all([gameRoutes.enterGame(), moneyIsBack()]);
+    await Promise.all([fetchCode(gameRoutes.enterGame), moneyIsBack()]);
     return HttpApiMap.origin.getGameUrl(link);
   });
   if (!sameMember()) return;
