@@ -1,5 +1,5 @@
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue } from '../fakeCatalogue';
+import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { captchaInit } from './captchaActions';
 
 it.each([
@@ -25,4 +25,30 @@ it.each([
   );
   expect(store.getState().captchaReducer).toMatchObject({ captchaType, isOpenCaptcha });
   expect(calls).toEqual(told ? [told] : []);
+});
+
+it('keeps the puzzle of the form opened last, however late that of the one before comes', async () => {
+  const puzzle = (randomKey: string, isOpenCaptcha: boolean) => ({
+    code: '0',
+    isOpenCaptcha,
+    data: { captchaType: '1', randomKey },
+  });
+  const login = heldAnswer();
+  fakeCatalogue({
+    account: {
+      getCaptchaInit: ({ type }: { type: string }) =>
+        type === 'login' ? login.answer : puzzle('register', true),
+    },
+  });
+  const store = createReduxStore();
+  const successCallback = jest.fn();
+  const late = store.dispatch(captchaInit({ type: 'login', successCallback }));
+  await store.dispatch(captchaInit({ type: 'register' }));
+  login.give(puzzle('login', false));
+  await late;
+  expect(store.getState().captchaReducer).toMatchObject({
+    isOpenCaptcha: true,
+    captchaData: { randomKey: 'register' },
+  });
+  expect(successCallback).toHaveBeenCalledTimes(1);
 });

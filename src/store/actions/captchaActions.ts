@@ -1,4 +1,5 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { latestWins } from '@/core/latestWins';
 import { CAPTCHA_TYPES } from '../actionTypes';
 import { deferred } from '../deferred';
 import type { CaptchaState } from '../slices/captchaReducer';
@@ -19,10 +20,14 @@ interface CaptchaRequest {
   errorCallback?: (failure: { error: unknown }) => void;
 }
 
+/** The forms share one captcha: a late one must not replace that of the form opened since. */
+const question = latestWins();
+
 /** Fetches a form's captcha. Resolves to false when no answer came. */
 export const captchaInit = ({ type, successCallback, failCallback, errorCallback }: CaptchaRequest = {}) =>
   deferred(
     async (dispatch) => {
+      const isLatest = question();
       const answer = await HttpApiMap.account.getCaptchaInit(type ? { type } : undefined);
       if (!answer) return false;
       const { code, data, message, isOpenCaptcha = false } = answer;
@@ -36,7 +41,7 @@ export const captchaInit = ({ type, successCallback, failCallback, errorCallback
           isOpenCaptcha,
           verifyResult: undefined,
         };
-        dispatch({ type: CAPTCHA_TYPES.CAPTCHA_INIT, payload: captcha });
+        if (isLatest()) dispatch({ type: CAPTCHA_TYPES.CAPTCHA_INIT, payload: captcha });
         successCallback?.();
       }
       return undefined;
