@@ -1,6 +1,20 @@
 import type { MemberRecord } from '@/api/types';
+import { onChangeOpenThirdPartModal } from './actions/depositActions';
+import {
+  setApplyLiveActivityFn,
+  setLiveActivityFn,
+  setLiveActivityIsNewFn,
+} from './actions/liveActivityActions';
+import {
+  setActivityFn,
+  setApplyActivityFn,
+  setGlobalIsNew,
+  setGlobalIsPoint,
+  setTabs,
+} from './actions/promotionActions';
 import { setTabBar, setTabBarIndex } from './actions/tabActions';
 import { setUser, showLogin, showRegister } from './actions/userActions';
+import { USER_TYPES } from './actionTypes';
 import { createReduxStore } from './createReduxStore';
 import { changesBetween } from './stateLogger';
 
@@ -33,6 +47,34 @@ it('shows one of the two dialogs at a time', () => {
   store.dispatch(showLogin(true));
   store.dispatch(showRegister(true));
   expect(store.getState().user).toMatchObject({ isShowLogin: false, isShowRegister: true });
+});
+
+it('keeps the site’s promotions when a member leaves, without a mark or an offer of theirs', () => {
+  const store = createReduxStore();
+  const before = store.getState();
+  const offer = { searchId: 1, updateTime: 100 };
+  const shown = (isNew: boolean) => ({
+    tabs: [{ title: 'A', isNew }],
+    activityList: [{ activityKey: 'a', activityTypeName: 'A', activityList: [{ ...offer, isNew }] }],
+  });
+  const { tabs, activityList } = shown(true);
+  const left = [
+    setTabs(tabs),
+    setActivityFn(activityList),
+    setGlobalIsNew(true),
+    setGlobalIsPoint(true),
+    setApplyActivityFn([offer]),
+    setLiveActivityFn([{ ...offer, isNew: true }]),
+    setLiveActivityIsNewFn(true),
+    setApplyLiveActivityFn([offer]),
+    onChangeOpenThirdPartModal(true, 'D1'),
+  ];
+  for (const action of left) store.dispatch(action);
+  store.dispatch({ type: USER_TYPES.CLEAR });
+  const { promotion, liveStream, depositReducer } = store.getState();
+  expect(promotion).toEqual({ ...before.promotion, ...shown(false) });
+  expect(liveStream).toEqual({ ...before.liveStream, liveActivityList: [{ ...offer, isNew: false }] });
+  expect(depositReducer).toEqual(before.depositReducer);
 });
 
 const bank = { value: 'b1', text: 'Bank One' };

@@ -41,6 +41,10 @@ it('marks what a member hasn’t opened in its present form', async () => {
   expect(news()).toHaveLength(2);
   await load('', [daily, weekly], false);
   expect(promotion()).toMatchObject({ tabs: [{ isNew: false }], globalIsNew: false });
+
+  await load('another');
+  await store.dispatch(getBubbleData(false, [], [], 'site', ''));
+  expect(promotion()).toMatchObject({ tabs: [], activityList: [], globalIsNew: false });
 });
 
 it('keeps the live rooms’ marks apart', async () => {

@@ -115,7 +115,7 @@ export const getBubbleData = (
   deferred(
     async (dispatch) => {
       if (!types.length) {
-        dispatch(setActivityFn([]));
+        show(dispatch, []);
         return;
       }
       const isNews = isLogin ? await newsOf(BOOK, all, site, member) : () => false;

@@ -1,6 +1,6 @@
 import type { CreditAgent, DepositChannel, DepositMethod, DepositMethodList } from '@/api/deposit';
 import type { Fields } from '@/core/http/types';
-import { DEPOSIT_TYPES } from '../actionTypes';
+import { DEPOSIT_TYPES, USER_TYPES } from '../actionTypes';
 import { createReducer } from '../createReducer';
 
 export interface ChannelChoice extends DepositChannel {
@@ -105,4 +105,5 @@ export const depositReducer = createReducer(initialDeposit, {
     openCollectQuestion: obj.openCollectQuestion,
     webTransactionNo: obj.transactionNo,
   }),
+  [USER_TYPES.CLEAR]: () => initialDeposit,
 });

@@ -1,5 +1,5 @@
 import type { ActivityMessage, ActivityType } from '@/api/types';
-import { PROMOTION_TYPES } from '../actionTypes';
+import { PROMOTION_TYPES, USER_TYPES } from '../actionTypes';
 import { createReducer, merge } from '../createReducer';
 
 /** A promotion, marked while the member hasn't opened its present form. */
@@ -48,6 +48,10 @@ const initialPromotion: PromotionState = {
   currentTab: 0,
 };
 
+/** The site's promotions outlast a member's stay; what that member had yet to open doesn't. */
+export const unmarked = <Entry extends { isNew?: boolean }>(entries: Entry[]) =>
+  entries.map((entry) => ({ ...entry, isNew: false }));
+
 export const promotion = createReducer(initialPromotion, {
   [PROMOTION_TYPES.SET_INIT_DATA]: merge,
   [PROMOTION_TYPES.SET_INIT_ITEM_DATA]: 'detailsHtml',
@@ -60,4 +64,12 @@ export const promotion = createReducer(initialPromotion, {
   [PROMOTION_TYPES.SET_POINT]: 'globalIsPoint',
   [PROMOTION_TYPES.SET_ISACTIVITY]: 'isActivity',
   [PROMOTION_TYPES.SET_CURRENTTAB]: 'currentTab',
+  [USER_TYPES.CLEAR]: (state) => ({
+    ...state,
+    tabs: unmarked(state.tabs),
+    activityList: state.activityList.map((type) => ({ ...type, activityList: unmarked(type.activityList) })),
+    globalIsPoint: false,
+    globalIsNew: false,
+    applyActivityList: [],
+  }),
 });
