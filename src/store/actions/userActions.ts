@@ -1,6 +1,7 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { AbnormalLoginRecord, MemberRecord } from '@/api/types';
 import type { Fields } from '@/core/http/types';
+import { latestWins } from '@/core/latestWins';
 import { session } from '@/core/session';
 import { USER_TYPES } from '../actionTypes';
 import { deferred, present } from '../deferred';
@@ -31,11 +32,14 @@ export const showLoginFn = showLogin;
 export const openAbnormalFn = openAbnormal;
 export const closeAbnormalFn = clearAbnormal;
 
+const question = latestWins();
+
 /** Loads the member's record. Resolves to the answer, to false when it holds none, to nothing when none came. */
 export const getUserInfo = (failFn?: () => void) =>
   deferred(
     async (dispatch) => {
       const sameMember = session.mark();
+      const isLatest = question();
       const answer = await HttpApiMap.userInfo.getUserInfo();
       if (!answer || !sameMember()) {
         failFn?.();
@@ -43,8 +47,8 @@ export const getUserInfo = (failFn?: () => void) =>
       }
       const { code, data } = answer;
       if (!data) return false;
-      // A refused question says nothing about the member: what is known of them stays.
-      if (code === '0') {
+      // A refused question says nothing about the member, and an older answer nothing new: what is known stays.
+      if (code === '0' && isLatest()) {
         dispatch(setUser(data));
         dispatch(
           changeConfig({

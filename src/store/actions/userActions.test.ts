@@ -1,0 +1,24 @@
+import { createReduxStore, type Deferred } from '../createReduxStore';
+import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
+import { unreadCount } from './messageActions';
+import { getUserInfo } from './userActions';
+
+const member = (isSafePassword: boolean) => ({ code: '0', data: { user: { isSafePassword } } });
+const unread = (sysMessageUnReadCount: string) => ({ code: '0', data: { sysMessageUnReadCount } });
+
+it.each<[string, () => Deferred<Promise<unknown>>, object[], object]>([
+  ['record', getUserInfo, [member(false), member(true)], { isSafePassword: true }],
+  ['unread count', unreadCount, [unread('3'), unread('0')], { unreadCount: 0 }],
+])('keeps a member’s newer %s when an older one comes late', async (_, load, [old, recent], expected) => {
+  const [older, newer] = [heldAnswer(), heldAnswer()];
+  const answers = [older.answer, newer.answer];
+  const next = () => answers.shift();
+  fakeCatalogue({ userInfo: { getUserInfo: next }, message: { getUnReadCount: next } });
+  const store = createReduxStore();
+  const loading = [store.dispatch(load()), store.dispatch(load())];
+  newer.give(recent);
+  await loading[1];
+  older.give(old);
+  expect(await loading[0]).toMatchObject({ code: '0' });
+  expect(store.getState().user).toMatchObject(expected);
+});
