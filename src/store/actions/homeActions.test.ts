@@ -2,6 +2,8 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { createReduxStore } from '../createReduxStore';
 import { fakeCatalogue } from '../fakeCatalogue';
 import { getHomePageDataNew, getMainIndex } from './homeActions';
+import { logoutCallback } from './sessionActions';
+import { getUserInfo } from './userActions';
 
 const languages = [{ value: 'zh_CN' }, { value: 'en_US' }];
 const mainIndex = {
@@ -31,6 +33,39 @@ it('loads the site, in the language that the member chose', async () => {
   });
   expect(await CacheTool.getData('mainIndex')).toEqual(mainIndex.data);
   expect(await CacheTool.getData('carouse')).toEqual(getCarouse.data);
+});
+
+it('asks for the texts again in the site’s language where the app had none to ask in', async () => {
+  const getMainIndex = { code: '0', data: { ...mainIndex.data, language: 'en_US' } };
+  const languagesOfBanners: unknown[] = [];
+  const banners = async () => {
+    languagesOfBanners.push(await CacheTool.getData('lang'));
+    return getCarouse;
+  };
+  fakeCatalogue({ origin: { getMainIndex, getCarouse: banners, getAnnouncement } });
+  expect(await store.dispatch(getHomePageDataNew())).toBe(true);
+  expect(await store.dispatch(getHomePageDataNew())).toBe(true);
+  expect(languagesOfBanners).toEqual([null, 'en-US', 'en-US']);
+  expect(store.getState().config.lang).toBe('en-US');
+});
+
+it('shows times in the member’s zone until they leave, whichever answer comes last', async () => {
+  const site = { code: '0', data: { ...mainIndex.data, timezone: 'GMT+08:00' } };
+  const getMember = { code: '0', data: { user: {}, timezone: 'GMT+05:30' } };
+  fakeCatalogue({
+    origin: { getMainIndex: site, getCarouse, getAnnouncement },
+    userInfo: { getUserInfo: getMember },
+  });
+  const zone = () => store.getState().config.timezone;
+  await store.dispatch(getHomePageDataNew());
+  expect(zone()).toBe('GMT+08:00');
+  await store.dispatch(getUserInfo());
+  for (const load of [getHomePageDataNew(), getMainIndex()]) {
+    await store.dispatch(load);
+    expect(zone()).toBe('GMT+05:30');
+  }
+  store.dispatch(logoutCallback());
+  expect(zone()).toBe('GMT+08:00');
 });
 
 it.each([

@@ -3,6 +3,7 @@ import type { MainIndexData } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import type { CacheKeys } from '@/core/cache/keys';
 import type { ApiEnvelope, CallCache, CallOptions } from '@/core/http/types';
+import { FALLBACK } from '@/core/i18n/i18n';
 import { BASE_TYPES, CONFIG_TYPES, HOMEPAGE_TYPES, TAB_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
@@ -42,8 +43,8 @@ export const storeElectGameType = (value: unknown) => ({
 
 const hyphened = (code = '') => code.replace('_', '-');
 
-/** What every form of the main index tells of the site. */
-function siteOf(data: MainIndexData): Partial<SiteConfig> {
+/** What every form of the main index tells of the site. Times show in the member's zone while one is here. */
+function siteOf(data: MainIndexData, memberZone = ''): Partial<SiteConfig> {
   // The pages that offer a choice of language compare the codes as the server writes them.
   const languages = needed(data.languages);
   const dong = data.currencyCode === 'VND';
@@ -62,7 +63,8 @@ function siteOf(data: MainIndexData): Partial<SiteConfig> {
     siteUrl: data.siteUrl ?? '',
     siteDomainUrl: data.siteDomainUrl ?? '',
     matchParam: data.esportsRecommendedParameter ?? '',
-    timezone: data.timezone ?? '',
+    timezone: memberZone || (data.timezone ?? ''),
+    siteTimezone: data.timezone ?? '',
     mobileCustomSwitch: data.mobileCustomSwitch ?? false,
     customBalanceEnable: data.customBalanceEnable,
   };
@@ -71,14 +73,14 @@ function siteOf(data: MainIndexData): Partial<SiteConfig> {
 /** Loads the site's settings, with its language. Resolves to the answer; false when none came. */
 export const getMainIndex = (options?: CallOptions, cache?: CallCache) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch, getState) => {
       const answer = await HttpApiMap.origin.getMainIndex({}, options, cache);
       if (!answer) return false;
       if (answer.code !== '0') return undefined;
       const data = needed(answer.data);
       dispatch(
         changeConfig({
-          ...siteOf(data),
+          ...siteOf(data, getState().user.timezone),
           lang: hyphened(data.language || data.languageCurrent),
           tutorial: data.tutorial ?? {},
           siteInfo: data.siteInfo,
@@ -105,13 +107,19 @@ async function kept<Data extends object>(
 /** Loads what the home page begins with: settings, banners and announcements. True when all three came. */
 export const getHomePageDataNew =
   (options?: CallOptions, cache?: Omit<CallCache, 'name'>): Deferred<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { getMainIndex: mainIndex, getCarouse, getAnnouncement } = HttpApiMap.origin;
+    let isOtherLanguage = false;
     const site = async () => {
       const { code, data } = await kept('mainIndex', mainIndex({}, options, cache));
       if (code !== '0') return;
-      const fields = siteOf(needed(data));
-      const lang = hyphened((await CacheTool.getData('lang')) || data?.language);
+      const fields = siteOf(needed(data), getState().user.timezone);
+      const chosen = await CacheTool.getData('lang');
+      const lang = hyphened(chosen || data?.language);
+      if (!chosen && lang) {
+        void CacheTool.set('lang', lang);
+        isOtherLanguage = lang !== FALLBACK;
+      }
       dispatch(changeConfig({ ...fields, lang, isVipCustom: data?.isVipCustom ?? false }));
     };
     const parts = await Promise.allSettled([
@@ -119,7 +127,9 @@ export const getHomePageDataNew =
       kept('carouse', getCarouse({}, options, cache)),
       kept('announcement', getAnnouncement({}, options, cache)),
     ]);
-    return parts.every(({ status }) => status === 'fulfilled');
+    const isLoaded = parts.every(({ status }) => status === 'fulfilled');
+    // The server writes in the language that is kept, and none was: its texts have come in the fallback's.
+    return isLoaded && isOtherLanguage ? dispatch(getHomePageDataNew(options, cache)) : isLoaded;
   };
 
 export const getCommunity = (options?: CallOptions, cache?: CallCache) => () =>

@@ -1,6 +1,6 @@
 import type { ActivityMenuItem, AreaCode, SiteLanguage } from '@/api/types';
 import type { Fields } from '@/core/http/types';
-import { CONFIG_TYPES } from '../actionTypes';
+import { CONFIG_TYPES, USER_TYPES } from '../actionTypes';
 import { createReducer, merge } from '../createReducer';
 
 /** The site's settings, and which of its features show. */
@@ -17,7 +17,9 @@ export interface SiteConfig {
   lang: string;
   /** The site speaks more than Simplified Chinese. */
   global: boolean;
+  /** The member's while one is here, else the site's. */
   timezone: string;
+  siteTimezone: string;
   iconUrl: string;
   logoUrl: string;
   logoLoginUrl: string;
@@ -75,6 +77,7 @@ const initialConfig: SiteConfig = {
   lang: '',
   global: false,
   timezone: '',
+  siteTimezone: '',
   iconUrl: '',
   logoUrl: '',
   logoLoginUrl: '',
@@ -108,4 +111,7 @@ const initialConfig: SiteConfig = {
   serviceTermsShow: false,
 };
 
-export const config = createReducer(initialConfig, { [CONFIG_TYPES.UPDATE]: merge });
+export const config = createReducer(initialConfig, {
+  [CONFIG_TYPES.UPDATE]: merge,
+  [USER_TYPES.CLEAR]: (state) => ({ ...state, timezone: state.siteTimezone }),
+});
