@@ -35,6 +35,14 @@ async function draw(page: Page, label: string, points: string): Promise<void> {
   await page.mouse.up();
 }
 
+async function signOut(page: Page): Promise<void> {
+  await balance(page).click();
+  await page.getByRole('dialog').getByText('退出').click();
+  await page.getByText('是否要退出呢?').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
+  await page.getByPlaceholder('请输入密码').waitFor();
+}
+
 describe('the account', { skip }, () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
@@ -104,10 +112,7 @@ describe('the account', { skip }, () => {
     await balance(page).waitFor();
 
     site.sandbox.state.settings.loginPuzzle = 'slider';
-    await balance(page).click();
-    await page.getByRole('dialog').getByText('退出').click();
-    await page.getByText('是否要退出呢?').waitFor();
-    await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
+    await signOut(page);
     await page.getByPlaceholder('请输入密码').fill('Secret!78');
     await button(page, '登录').click();
     await solvePuzzle(page);
@@ -176,6 +181,18 @@ describe('the account', { skip }, () => {
     await page.reload();
     await draw(page, '请绘制解锁图案', '12369');
     await page.getByText('手势错误，还可输入4次').waitFor();
+    await draw(page, '请绘制解锁图案', '14789632');
+    await page.getByLabel('请绘制解锁图案').waitFor({ state: 'detached' });
+
+    // Nobody gets past it by the form that the phone fills in.
+    await signOut(page);
+    await page.reload();
+    await page.getByRole('button', { name: '注册', exact: true }).first().click();
+    await page.getByRole('link', { name: '前往登录' }).click();
+    await page.getByRole('checkbox', { name: '记住密码', checked: true }).click();
+    await page.getByPlaceholder('请输入用户名').fill('Newbie1');
+    await button(page, '登录').click();
+    await page.getByPlaceholder('请输入用户名').waitFor({ state: 'detached' });
     await draw(page, '请绘制解锁图案', '14789632');
     await page.getByLabel('请绘制解锁图案').waitFor({ state: 'detached' });
     await balance(page).waitFor();

@@ -81,6 +81,20 @@ it('opens a lock that stands under the bare name', async () => {
   expect(await deviceStore.getItem('player01')).toContain('U2FsdGVkX1');
 });
 
+it('finds the lock of a member whose name was written in another case', async () => {
+  await credentials.keep({ username: 'Player01' });
+  await credentials.setLock('14789');
+  await credentials.keep({ username: 'player01', password: 'Secret-77', keepPwd: true });
+  expect((await credentials.tryPattern('14789')).isRight).toBe(true);
+  await CacheTool.clearAll(await credentials.keysKeptAtLogout());
+  expect(await credentials.hasLock()).toBe(true);
+  await credentials.setLock('3698');
+  expect((await credentials.tryPattern('3698')).isRight).toBe(true);
+  await credentials.removeLock();
+  await credentials.rememberName('Player01');
+  expect(await credentials.hasLock()).toBe(false);
+});
+
 it('reports a gesture that could not be stored', async () => {
   expect(await credentials.setLock('14789')).toBe(false);
   expect(await credentials.setLock('14789', 'player01')).toBe(true);

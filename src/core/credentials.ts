@@ -72,22 +72,14 @@ export const credentials = {
 
   /** What outlives a logout. The remembered password does, the choice to remember the next one doesn't. */
   async keysKeptAtLogout(): Promise<string[]> {
-    const username = await credentials.username();
+    const locks = await lockKeys(await credentials.username());
     const isRemembered = await CacheTool.getData('isRemPwd');
-    return [
-      'username',
-      'guestPassword',
-      'lockTries',
-      STAMP,
-      ...(username ? [lockKey(username)] : []),
-      ...(isRemembered ? ['password'] : []),
-    ];
+    return ['username', 'guestPassword', 'lockTries', STAMP, ...locks, ...(isRemembered ? ['password'] : [])];
   },
 
   /** Whether the member who signed in last has a gesture lock. */
   async hasLock(): Promise<boolean> {
-    const username = await credentials.username();
-    return Boolean(username && (await CacheTool.getData(lockKey(username))));
+    return (await lockKeys(await credentials.username())).length > 0;
   },
 
   /** False when it could not be stored: no name is known, or the build can't encrypt. */
@@ -96,14 +88,14 @@ export const credentials = {
     const secret = await encrypt(pattern);
     if (!username || !secret) return false;
     await credentials.rememberName(username);
-    await CacheTool.set(lockKey(username), secret);
+    const [key = lockKey(username)] = await lockKeys(username);
+    await CacheTool.set(key, secret);
     await clearTries();
     return true;
   },
 
   async removeLock(): Promise<void> {
-    const username = await credentials.username();
-    if (username) await CacheTool.remove(lockKey(username));
+    for (const key of await lockKeys(await credentials.username())) await CacheTool.remove(key);
   },
 
   /** Nobody's pattern is compared during a lock-out; it then counts as wrong with no tries left. */
@@ -115,7 +107,8 @@ export const credentials = {
       await countTries('pattern', 0);
       await deviceStore.removeItem(STAMP);
     }
-    const stored = await readSecret(lockKey(await credentials.username()));
+    const [key] = await lockKeys(await credentials.username());
+    const stored = key ? await readSecret(key) : '';
     const answer = await judge('pattern', pattern, stored);
     if (answer.triesLeft === 0) await deviceStore.setItem(STAMP, String(Date.now()));
     return answer;
@@ -160,12 +153,27 @@ const LOCK_OUT = 30_000;
 /** Milliseconds as plain text. */
 const STAMP = 'LumasetGesturePsw_Wrong_Timestamp';
 
-type SecretKey = 'password' | 'guestPassword' | `gesture_${string}`;
+type LockKey = `gesture_${string}`;
+type SecretKey = 'password' | 'guestPassword' | LockKey;
 
 /** Installed apps hold the lock under the bare name; only names that the app itself uses get a prefix. */
-function lockKey(username: string): `gesture_${string}` {
+function lockKey(username: string): LockKey {
   const clashes = Object.hasOwn(keyNames, username) || /^(per|gesture)_/.test(username);
-  return (clashes ? `gesture_${username}` : username) as `gesture_${string}`;
+  return (clashes ? `gesture_${username}` : username) as LockKey;
+}
+
+/**
+ * Where a member's lock stands on the device. Sites take a name in any case, and whoever writes it in another must
+ * not get past the lock; the spelling given comes first.
+ */
+async function lockKeys(username: string): Promise<LockKey[]> {
+  const isOwn = (key: string) =>
+    [key, key.replace('gesture_', '')].some(
+      (name) => name.toLowerCase() === username.toLowerCase() && lockKey(name) === key,
+    );
+  const found = username ? (await deviceStore.getAllKeys()).filter(isOwn) : [];
+  const exact = lockKey(username);
+  return (found as LockKey[]).sort((one, other) => Number(other === exact) - Number(one === exact));
 }
 
 /** Loaded on first use: the start of the app needs no cipher. */

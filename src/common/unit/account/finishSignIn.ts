@@ -33,9 +33,14 @@ export async function finishSignIn({
   const member = answer?.code === '0' ? answer.data : undefined;
   if (!member) return undefined;
   const username = keep?.username || member.user?.username || '';
+  const hadPassword = await credentials.hasPassword();
   if (keep) await credentials.keep({ ...keep, username });
   const isGuest = Boolean(member.user?.guestPlayer);
-  appEvents.emit('loginSuccess', { ...(isAuto && { type: 'autoLogin' }), username: isGuest ? '' : username });
+  appEvents.emit('loginSuccess', {
+    ...(isAuto && { type: 'autoLogin' }),
+    username: isGuest ? '' : username,
+    hadPassword,
+  });
   if (!loaded) await store.dispatch(getUserAssert());
   return member;
 }

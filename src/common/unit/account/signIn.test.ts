@@ -41,7 +41,7 @@ it('remembers the member before it tells the app, then loads the balances', asyn
   expect(await signIn(typed)).toMatchObject({ kind: 'in', member: { user: { username: 'Ming' } } });
   stop();
   expect(await Promise.all(heard)).toEqual([
-    { username: 'ming' },
+    { username: 'ming', hadPassword: false },
     { username: 'ming', password: 'Secret-77' },
     false,
   ]);
@@ -86,7 +86,7 @@ it('changes nothing of what is remembered when the app signs in by itself', asyn
   const stop = appEvents.on('loginSuccess', heard);
   await signIn({ username: 'ming', password: 'Secret-77', keepPwd: false }, { isAuto: true });
   stop();
-  expect(heard).toHaveBeenCalledWith({ type: 'autoLogin', username: 'Ming' });
+  expect(heard).toHaveBeenCalledWith({ type: 'autoLogin', username: 'Ming', hadPassword: true });
   expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
   expect(await CacheTool.getData('WithdrawalCaptcha')).toBe(true);
   expect(await CacheTool.getData('fromLogin')).toBe(true);

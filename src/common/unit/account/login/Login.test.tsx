@@ -120,6 +120,20 @@ it('closes the dialog for guests too and warns them', async () => {
   expect(await credentials.hasPassword()).toBe(false);
 });
 
+it('fills in no password any more that a failed sign-in of a guest has made the phone forget', async () => {
+  store.dispatch(changeConfig({ openGuest: true }));
+  const asked = fakeCatalogue({ account: { getLoginInit } });
+  await credentials.keep({ username: 'ming', password: 'Secret-77', keepPwd: true });
+  await open();
+  await waitFor(() => expect(screen.getByDisplayValue('ming')).toBeTruthy());
+  await press('游客登录');
+  await waitFor(() => expect(asked).toContain('setGuestLogin'));
+  await act(async () => {});
+  await press('登录');
+  await screen.findByText('请输入密码');
+  expect(asked).not.toContain('setLogin');
+});
+
 it('keeps a refused attempt for the proof that the lobby asks for, in memory alone', async () => {
   const setLogin = refusal({ abnormal: { abnormal: true, token: 'A1' } });
   fakeCatalogue({ account: { setLogin, getLoginInit } });

@@ -121,6 +121,8 @@ export function useLogin(store: LoginStore) {
     setBusy(true);
     try {
       if (await LoginService.touristSubmit()) await arrive({ showRiskWarning: true });
+      // The device has forgotten the password by now. Left in the form, it would open the account without the lock.
+      else setTyped((last) => ({ ...last, password: '' }));
     } finally {
       setBusy(false);
     }

@@ -34,8 +34,10 @@ export function watchGestureLock(): () => void {
       wasAway = false;
       isAskedAtSignIn = false;
     }),
-    appEvents.on('loginSuccess', async () => {
-      if (isAskedAtSignIn && isMember() && (await credentials.hasPassword())) await navigateToGesturePsw();
+    appEvents.on('loginSuccess', async ({ hadPassword }) => {
+      if (!isAskedAtSignIn || !isMember()) return;
+      // A password that the device filled in proves nothing, also when it is not to be kept any longer.
+      if (hadPassword || (await credentials.hasPassword())) await navigateToGesturePsw();
     }),
   ];
   return () => {
