@@ -19,6 +19,7 @@ const userInfo = {
   getUserInfo: { code: '0', data: { user: { username: 'Ming' } } },
   getUserAssert: { code: '0', data: { assets: 1, balance: 1, apis: [] } },
 };
+const refusal = (body: object) => [{ success: false, ...body }, {}, 200];
 const typed = { username: 'ming', password: 'Secret-77', keepPwd: true };
 
 let store = createReduxStore();
@@ -92,7 +93,15 @@ it('changes nothing of what is remembered when the app signs in by itself', asyn
   expect(await CacheTool.getData('fromLogin')).toBe(true);
 });
 
-const refusal = (body: object) => [{ success: false, ...body }, {}, 200];
+it.each([
+  ['fetches another puzzle once one is spent', { randomKey: 'K1' }, ['setLogin', 'getCaptchaInit']],
+  ['leaves the puzzle alone that another form has on screen', {}, ['setLogin']],
+])('%s', async (_, fields, calls) => {
+  const asked = fakeCatalogue({ account: { setLogin: refusal({ abnormal: { error: 401 } }) } });
+  await signIn({ tpType: '1', tpToken: 'token', keepPwd: false }, { fields });
+  expect(asked).toEqual(calls);
+});
+
 it.each([
   ['no answer', undefined, { kind: 'noAnswer' }],
   ['an account to take over', refusal({ propMessages: { import: '1' } }), { kind: 'takeOver' }],

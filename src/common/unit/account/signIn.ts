@@ -61,6 +61,8 @@ export async function signIn(
     loginFn({
       param: { ...attempt, ...fields },
       isAuto,
+      // A puzzle whose key didn't go along is not spent, and may belong to a form of another kind.
+      isCaptchaInit: fields?.randomKey !== undefined,
       successFn: (body) => {
         heard.accepted = body;
       },

@@ -38,7 +38,7 @@ const open = new Set<() => void>();
 
 /** Keeps a form's puzzle and what the member has made of it so far, and tells the form how things stand. */
 export function useCaptcha(store: CaptchaStore) {
-  const { type, captchaData, verifyResult } = store;
+  const { captchaData, verifyResult } = store;
   const [slide] = useState(() => new Animated.Value(0));
   const [taps, setTaps] = useState<readonly Point[]>([]);
   const [misses, setMisses] = useState(0);
@@ -61,13 +61,6 @@ export function useCaptcha(store: CaptchaStore) {
       [...open].at(-1)?.();
     };
   }, []);
-
-  const fetchAnother = useEffectEvent(() => store.handleCaptchaInit());
-  const typeBefore = useRef(type);
-  useEffect(() => {
-    if (type === 'importPlayer' && typeBefore.current !== type) fetchAnother();
-    typeBefore.current = type;
-  }, [type]);
 
   const { status, randomKey } = statusOf(store);
   const report = useEffectEvent(store.onGetStatus);

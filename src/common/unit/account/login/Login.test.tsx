@@ -10,6 +10,7 @@ import { openShell } from '@/core/navigation/openShell';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';
+import { updateCaptcha } from '@/store/actions/captchaActions';
 import { changeConfig } from '@/store/actions/homeActions';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { showLogin } from '@/store/actions/userActions';
@@ -93,6 +94,36 @@ it.each([
     await press('登录');
     expect(times()).toBe(2);
   });
+});
+
+const puzzle = (captchaType: string) => ({
+  code: '0',
+  isOpenCaptcha: captchaType !== '2',
+  data: { captchaType, randomKey: 'K1', captchaData: {} },
+});
+
+async function openSolved(answer: object, captchaType: string) {
+  const getCaptchaInit = jest.fn(async (_fields?: object) => puzzle(captchaType));
+  fakeCatalogue({ account: { setLogin: refusal(answer), getLoginInit, getCaptchaInit } });
+  await open();
+  getCaptchaInit.mockClear();
+  await act(async () => void store.dispatch(updateCaptcha({ verifyResult: 'success' })));
+  await typeAndSend();
+  await waitFor(() => expect(getCaptchaInit).toHaveBeenCalledTimes(1));
+  return getCaptchaInit;
+}
+
+it('has a puzzle of its own for each refusal of an account to take over', async () => {
+  const getCaptchaInit = await openSolved({ propMessages: { import: '1' } }, '2');
+  await press('登录');
+  await waitFor(() => expect(getCaptchaInit).toHaveBeenCalledTimes(2));
+  const asked = { type: 'importPlayer' };
+  expect(getCaptchaInit.mock.calls).toEqual([[asked], [asked]]);
+});
+
+it('has another puzzle where the site wants a code as well', async () => {
+  await openSolved({ isOpenCaptcha: true, message: 'no' }, '0');
+  await waitFor(() => expect(store.getState().captchaReducer.verifyResult).toBeUndefined());
 });
 
 it.each([

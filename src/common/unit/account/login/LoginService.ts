@@ -42,12 +42,15 @@ const timedOut = () => t('view.container.account.login.connectionTimeout');
 const unknown = () => t('view.local.error.errorToast');
 const welcome = (seconds: number) => showSuccess(t('view.container.account.login.loginSuccessful'), seconds);
 
-async function wordsFor(end: SignInEnd): Promise<string | undefined> {
+async function wordsFor(end: SignInEnd, usedPuzzle: boolean): Promise<string | undefined> {
   if (end.kind === 'noRecord') return timedOut();
   if (end.kind !== 'refused') return undefined;
   const { isOpenCaptcha, message, propMessages } = end.answer;
   const { dispatch, getState } = currentStore();
-  if (isOpenCaptcha && !getState().captchaReducer.captchaType) await dispatch(captchaInit());
+  // Sites may want a code and a puzzle at once, and each puzzle opens the form once.
+  if (isOpenCaptcha && usedPuzzle && getState().captchaReducer.captchaType !== '2') {
+    await dispatch(captchaInit());
+  }
   return message || propMessages?.captcha || unknown();
 }
 
@@ -57,7 +60,7 @@ export const LoginService = {
     void playMusic('normal');
     const call = async () => {
       const end = await signIn(attempt, { fields, onAccepted: AppToast.loading });
-      return { end, message: await wordsFor(end) };
+      return { end, message: await wordsFor(end, fields.randomKey !== undefined) };
     };
     // No veil while a social provider's page is still closing.
     const end = await once<SignInEnd>(call, { kind: 'noAnswer' }, !attempt.tpToken);

@@ -78,7 +78,10 @@ export function useLogin(store: LoginStore) {
   const follow = async (end: SignInEnd, staysPut: boolean, account?: SocialAccount) => {
     if (end.kind === 'in') await arrive({}, staysPut);
     if (end.kind === 'held') setCheck(end.check);
-    if (end.kind === 'takeOver') setPuzzle({ type: 'importPlayer', isOpen: true });
+    // Each refusal of this kind wants a puzzle of its own: the last one is spent.
+    const isTakeOver = end.kind === 'takeOver';
+    if (isTakeOver) await store.captchaInit({ type: 'importPlayer' });
+    setPuzzle({ type: isTakeOver ? 'importPlayer' : 'login', isOpen: isTakeOver });
     if (end.kind === 'unbound') register(account, end.message);
     if (end.kind === 'refused') setCodeUri(end.answer.isOpenCaptcha ? newCode() : undefined);
     // The lobby asks for the proof, and only while nothing lies over it.
