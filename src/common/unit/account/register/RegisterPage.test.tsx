@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import type { Fields } from '@/core/http/types';
 import { loadLanguage } from '@/core/i18n/i18n';
+import { openLogin } from '@/core/navigation/entrance';
+import { openShell } from '@/core/navigation/openShell';
 import type { RegisterParams } from '@/core/navigation/routes';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
@@ -11,6 +13,9 @@ import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue } from '@/store/fakeCatalogue';
 import RegisterPage from './RegisterPage';
 
+jest.mock('@/core/navigation/openShell', () => ({ openShell: jest.fn() }));
+jest.mock('@/core/navigation/entrance', () => ({ openLogin: jest.fn() }));
+jest.mock('../showSuccess', () => ({ showSuccess: async () => undefined }));
 jest.mock('@/core/sound/playSound', () => ({ playMusic: jest.fn(), playSound: jest.fn() }));
 
 const words = { imageWidth: 590, imageHeight: 300, clickWordList: ['海'], checkNum: 1 };
@@ -30,9 +35,9 @@ const puzzle = (isOpenCaptcha: boolean) => ({
   data: { captchaType: '1', randomKey: 'K1', captchaData: words },
 });
 
-async function open(isGuarded: boolean, params?: RegisterParams) {
+async function open(isGuarded: boolean, params?: RegisterParams, more = {}) {
   const setRegisterSave = jest.fn(async (_fields: Fields) => ({ code: '1', message: '该用户名已被注册' }));
-  fakeCatalogue({ account: { ...site, getCaptchaInit: puzzle(isGuarded), setRegisterSave } });
+  fakeCatalogue({ account: { ...site, getCaptchaInit: puzzle(isGuarded), setRegisterSave, ...more } });
   runtime.CurrentStore = createReduxStore();
   await render(
     <Provider store={runtime.CurrentStore as ReturnType<typeof createReduxStore>}>
@@ -81,4 +86,15 @@ it('asks for no name or password where a social account stands in for them', asy
   await register();
   await screen.findByText('该用户名已被注册');
   expect(setRegisterSave.mock.calls[0]?.[0]).toMatchObject({ ...socialLoginData, 'sysUser.username': '' });
+});
+
+it.each([
+  ['asks for more proof in the lobby', { success: false, abnormal: { abnormal: true } }, openShell],
+  ['asks for the real name at the sign-in', { success: true, propMessages: { token: 'T0' } }, openLogin],
+])('leaves the page when the site takes the new member but %s', async (_, answer, leave) => {
+  const socialLoginData = { tpType: '1', tpToken: 'token' };
+  await open(false, { socialLoginData }, { setRegisterSave: { code: '0' }, setLogin: [answer, {}, 200] });
+  await fireEvent.changeText(screen.getByLabelText('QQ'), '10001');
+  await register();
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
 });

@@ -5,6 +5,7 @@ import type { Fields } from '@/core/http/types';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';
+import { updateCaptcha } from '@/store/actions/captchaActions';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
@@ -60,7 +61,7 @@ it('registers, clears what an earlier member left, and signs in', async () => {
     return signedIn;
   });
   fakeCatalogue({ account: { setRegisterSave: ok, setLogin }, userInfo });
-  expect(await submit()).toMatchObject({ user: { username: 'Ming' } });
+  expect(await submit()).toMatchObject({ kind: 'in', member: { user: { username: 'Ming' } } });
   expect(setLogin.mock.calls[0]?.[0]).toEqual({ username: 'ming', password: 'Secret&77', randomKey: 'K1' });
   expect(store.getState().user.isLogin).toBe(true);
   expect(await CacheTool.getData('lang')).toBe('en-US');
@@ -99,6 +100,13 @@ it.each([
     { setRegisterSave: { code: '1', message: 'code', data: { isOpenCaptcha: true } } },
     ['setRegisterSave'],
     'code',
+    '2',
+  ],
+  [
+    'the site wants a code and a puzzle',
+    { setRegisterSave: { code: '1', message: 'code', data: { isOpenCaptcha: true } } },
+    ['setRegisterSave', 'getCaptchaInit'],
+    'code',
   ],
   [
     'the new member is not let in',
@@ -106,9 +114,10 @@ it.each([
     ['setRegisterSave', 'setLogin', 'getCaptchaInit'],
     'later',
   ],
-])('can be used again after %s', async (_what, answers, asks, message) => {
+])('can be used again after %s', async (_what, answers, asks, message, captchaType = '0') => {
   const asked = fakeCatalogue({ account: answers });
-  expect(await submit()).toBeUndefined();
+  store.dispatch(updateCaptcha({ captchaType }));
+  expect((await submit())?.kind).not.toBe('in');
   expect(asked).toEqual(asks);
   const errors = jest.mocked(AppToast.error).mock.calls.map(([text]) => text);
   expect(errors).toEqual(message ? [message] : []);

@@ -1,5 +1,4 @@
 import type { RegisterInfo } from '@/api/account';
-import type { MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
 import { createStep } from '@/core/createStep';
@@ -10,6 +9,7 @@ import { captchaInit } from '@/store/actions/captchaActions';
 import { currentStore } from '@/store/currentStore';
 import { LoginService } from '../login/LoginService';
 import { showSuccess } from '../showSuccess';
+import type { SignInEnd } from '../signIn';
 import { describeForm, type RegisterFormSetup } from './describeForm';
 import type { RegisterBody } from './registerBody';
 
@@ -64,21 +64,25 @@ export const RegisterService = {
   },
 
   /**
-   * Registers, then signs the new member in. Resolves to the member's record, or to nothing when either failed, once
-   * the member has read what came of it; until then a second registration is turned away without a word.
+   * Registers, then signs the new member in. Resolves to what came of the sign-in, or to nothing when nobody was
+   * registered, once the member has read of it; until then a second registration is turned away without a word.
    */
   async submitFn(
     { setSubmit }: Pick<Calls, 'setSubmit'>,
     { body, isGuest, attempt, onCaptcha }: Registration,
-  ): Promise<MemberRecord | undefined> {
+  ): Promise<SignInEnd | undefined> {
     if (isRegistering) return undefined;
     isRegistering = true;
     try {
       const answer = await send(() => setSubmit(withoutTrunkZero(body), isGuest), {
         seconds: 1,
         onRefused: ({ data }) => {
+          const { dispatch, getState } = currentStore();
           if (data?.isOpenCaptcha) onCaptcha();
-          else void currentStore().dispatch(captchaInit({ type: 'register' }));
+          // Sites may want a code and a puzzle at once, and each puzzle opens the form once.
+          if (!data?.isOpenCaptcha || getState().captchaReducer.captchaType !== '2') {
+            void dispatch(captchaInit({ type: 'register' }));
+          }
         },
       });
       if (!answer) return undefined;
@@ -87,8 +91,7 @@ export const RegisterService = {
       await CacheTool.clearAll(KEPT);
       await SidTool.clear();
       await credentials.rememberName(body['sysUser.username']);
-      const end = await LoginService.submit({ ...attempt, keepPwd: false }, { randomKey: body.randomKey });
-      return end.kind === 'in' ? end.member : undefined;
+      return await LoginService.submit({ ...attempt, keepPwd: false }, { randomKey: body.randomKey });
     } finally {
       isRegistering = false;
     }

@@ -3,10 +3,13 @@ import { Keyboard } from 'react-native';
 import { useForm } from '@/common/components/form/useForm';
 import type { RegisterContainer } from '@/containers/accountContainers';
 import type { ScreenProps } from '@/containers/createContainer';
+import { openLogin } from '@/core/navigation/entrance';
+import { openShell } from '@/core/navigation/openShell';
 import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
 import type { CaptchaStatus } from '../captcha/puzzle';
 import { LoginService } from '../login/LoginService';
+import type { SignInEnd } from '../signIn';
 import type { SocialAccount } from '../social/providers';
 import type { RegisterFormSetup } from './describeForm';
 import { enterLobby } from './enterLobby';
@@ -32,6 +35,15 @@ export function useRegister(store: RegisterStore, setup: RegisterFormSetup) {
   const fields = registerFields(setup, (phone, areaCode) => sendPhoneCode(store, phone, areaCode));
   const form = useForm(fields.filter(({ name }) => isAsked(name)));
 
+  /** Whoever comes in leaves this page; whom the site holds up leaves it for the one where that can be settled. */
+  const follow = async (end: SignInEnd) => {
+    if (end.kind === 'in') await enterLobby(end.member, showAble);
+    if (end.kind === 'risk') openShell({ shouldLogin: false });
+    if (end.kind === 'held' || end.kind === 'takeOver') {
+      openLogin(undefined, () => store.history.replace('login'));
+    }
+  };
+
   const submit = async () => {
     Keyboard.dismiss();
     void playMusic('normal');
@@ -47,13 +59,13 @@ export function useRegister(store: RegisterStore, setup: RegisterFormSetup) {
     if (!body) return;
     setBusy(true);
     try {
-      const member = await RegisterService.submitFn(store, {
+      const end = await RegisterService.submitFn(store, {
         body: { ...body, randomKey, requiredJson: JSON.stringify(requiredJson) },
         isGuest: Boolean(store.guestPlayer),
         attempt: social ?? { username, password },
         onCaptcha: form.refreshCaptcha,
       });
-      if (member) await enterLobby(member, showAble);
+      if (end) await follow(end);
     } finally {
       setBusy(false);
     }
@@ -63,7 +75,7 @@ export function useRegister(store: RegisterStore, setup: RegisterFormSetup) {
   const takeAccount = async (account: SocialAccount) => {
     setSocial(account);
     const end = await LoginService.submit({ ...account, keepPwd: false }, {});
-    if (end.kind === 'in') await enterLobby(end.member, showAble);
+    await follow(end);
     if (end.kind === 'unbound' && end.message) AppToast.info(end.message);
   };
 
