@@ -16,11 +16,12 @@ function rootRoute(): string | undefined {
 
 export const navigation = {
   /**
-   * Opens a route of the main stack; one that is open already is returned to. While the app still starts
-   * there is no main stack to open anything in.
+   * Opens a route of the main stack; one that is open already is returned to, as it is unless told otherwise. While
+   * the app still starts there is no main stack to open anything in.
    */
   push<Name extends keyof MainRoutes>(screen: Name, params?: MainRoutes[Name]): void {
-    if (rootRoute() === 'main') navigationRef.navigate('main', { screen, params, pop: true });
+    if (rootRoute() !== 'main') return;
+    navigationRef.navigate('main', { screen, params, pop: true, merge: params === undefined });
   },
   /** Whether one of the site's own error pages is in front. */
   hasErrorPage: (): boolean => /^error/.test(rootRoute() ?? ''),

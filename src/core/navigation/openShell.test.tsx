@@ -53,3 +53,10 @@ it('takes nobody past the gesture lock, unless its session has ended', async () 
   await act(() => openShell());
   expect(names()).toEqual(['drawer']);
 });
+
+it('comes back to an open page as it was', async () => {
+  await act(() => navigation.push('login', { isReturn: true }));
+  await act(() => navigation.push('forgetGesture'));
+  await act(() => navigation.push('login'));
+  expect(routes().slice(1)).toMatchObject([{ name: 'login', params: { isReturn: true } }]);
+});

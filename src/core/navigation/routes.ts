@@ -1,7 +1,7 @@
 /** The routes outside the main stack. */
 export type RootRoutes = {
   lineDetection: undefined;
-  main: { screen: keyof MainRoutes; params?: object; pop?: boolean } | undefined;
+  main: { screen: keyof MainRoutes; params?: object; pop?: boolean; merge?: boolean } | undefined;
   error605: undefined;
   error607: undefined;
 };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
-import { lazyView } from '@/core/lazyView';
 import { AppTheme } from '@/theme/AppTheme';
+import { RegisterClause } from './RegisterClause';
 
 /** Says that a registration agrees to the terms, and opens them. The box is no control: there is no other choice. */
 export function RegisterTermsRow() {
@@ -25,8 +25,3 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
   link: { fontSize: 13, color: AppTheme.OUTSTAND_FONT_COLOR },
 });
-
-const RegisterClause = lazyView(
-  () => import('../registerclause/RegisterClause'),
-  <Text style={styles.text}>Loading...</Text>,
-);

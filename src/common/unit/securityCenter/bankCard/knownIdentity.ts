@@ -3,8 +3,9 @@ import type { BankCardEntry } from '@/api/types';
 const ID_TYPES = ['CC', 'CE'];
 
 /** What a site that asks for identity papers accepts, and what it knows of the member's already. */
-export function knownIdentity({ idCardsPattern = [] }: Partial<BankCardEntry> = {}) {
-  const accepted = idCardsPattern.filter(({ code }) => ID_TYPES.includes(code));
+export function knownIdentity(bankCard?: Partial<BankCardEntry>) {
+  const patterns = bankCard?.idCardsPattern ?? [];
+  const accepted = patterns.filter(({ code }) => ID_TYPES.includes(code));
   return {
     types: accepted.map(({ code, trans }) => ({ value: code, label: trans || code })),
     /** What the form starts with. */
@@ -15,6 +16,6 @@ export function knownIdentity({ idCardsPattern = [] }: Partial<BankCardEntry> = 
       string | undefined
     >,
     id: accepted.findLast(({ remark }) => remark),
-    email: idCardsPattern.find(({ code }) => code === 'EMAIL')?.remark,
+    email: patterns.find(({ code }) => code === 'EMAIL')?.remark,
   };
 }

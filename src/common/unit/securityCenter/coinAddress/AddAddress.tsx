@@ -22,7 +22,8 @@ export function AddAddress({ store, code, entry }: Props) {
   const { user, getUserInfo, history } = store;
   const { step, succeed, isOpen } = useSubmission();
   const { phoneRow, smsRow, bindPhone } = useFirstPhone({ ...user, step, getUserInfo });
-  const { i18n, protocols = [] } = entry?.bankPattern ?? {};
+  const { i18n } = entry?.bankPattern ?? {};
+  const protocols = entry?.bankPattern?.protocols ?? [];
   const form = useForm([
     realNameRow(user.realName),
     phoneRow,

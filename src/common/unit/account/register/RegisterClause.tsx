@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** The site's registration terms, over the whole screen. */
-export default function RegisterClause({ onClose }: Props) {
+export function RegisterClause({ onClose }: Props) {
   const [terms, setTerms] = useState('');
   const give = useEffectEvent((text = '') => {
     if (text) setTerms(text);
