@@ -107,6 +107,27 @@ test.each([
   expect(server.requests).toHaveLength(times);
 });
 
+test('a call that is called off ends at once, without a word and without its cookies', async () => {
+  const errorHandling = jest.fn();
+  await connect({ errorHandling });
+  const off = new AbortController();
+  const isAsked = new Promise<void>((asked) => {
+    server.answer = (_request, response) => {
+      asked();
+      setTimeout(() => response.setHeader('Set-Cookie', 'SID=late; Path=/').end('{}'), 50);
+    };
+  });
+  const late = service.ajaxGet('/sign-in', {}, { opts: { signal: off.signal } });
+  await isAsked;
+  off.abort();
+  expect(await late).toBeUndefined();
+  expect(await service.ajaxGet('/again', {}, { opts: { signal: off.signal } })).toBeUndefined();
+  await new Promise((done) => setTimeout(done, 100));
+  expect(server.requests).toHaveLength(1);
+  expect(errorHandling).not.toHaveBeenCalled();
+  expect(await cookies.get('SID')).not.toBe('late');
+});
+
 test("the site's session moves along to another line", async () => {
   await connect({}, domainLine());
   server.answer = (_request, response) => response.setHeader('Set-Cookie', 'SID=s-1; Path=/').end('{}');

@@ -57,7 +57,7 @@ const answers = new Map<string, { until: number; response: WireResponse }>();
 
 /** A status that the site defines is an answer: asking again would only delay it. */
 function worthRetrying(failure: unknown): boolean {
-  if (failure instanceof NoAnswer) return true;
+  if (failure instanceof NoAnswer) return failure.reason !== 'calledOff';
   const status = failure instanceof BadStatus ? failure.response.status : 0;
   return status === 408 || status === 429 || (status >= 504 && status < 600);
 }
@@ -204,6 +204,7 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       headers,
       body: given.verb === 'GET' ? undefined : json ? JSON.stringify(fields) : encodeFields(fields),
       timeout: options.opts?.timeout || wire.options.timeout || 30_000,
+      signal: options.opts?.signal,
     };
 
     const response = await cached(given, options, async () => {
@@ -231,6 +232,7 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       options.returnDataType,
     ) as Answer;
   } catch (failure) {
+    if (failure instanceof NoAnswer && failure.reason === 'calledOff') return undefined;
     const response = failure instanceof BadStatus ? failure.response : undefined;
     const err = { ...trace, response: response && { status: response.status, data: response.body } };
     void tell(() => wire.options.errorHandling?.({ err, router }));

@@ -4,7 +4,8 @@ export type ReturnPart = 'data' | 'headers' | 'status';
 export interface CallOptions {
   /** false sends the path as it is, without ".html". */
   isSuffix?: boolean;
-  opts?: { headers?: Record<string, string>; timeout?: number };
+  /** A call that `signal` calls off resolves to nothing, and nobody is told of a failure. */
+  opts?: { headers?: Record<string, string>; timeout?: number; signal?: AbortSignal };
   returnDataType?: ReturnPart[];
   /** true sends the fields as a JSON body. The name is the server team's; a form is the default. */
   isForm?: boolean;

@@ -5,6 +5,8 @@ export interface WireRequest {
   body?: string;
   /** Milliseconds until the request counts as failed. */
   timeout: number;
+  /** Calls the request off; an answer still under way is then lost, its cookies too. */
+  signal?: AbortSignal;
   /** true gives the body as bytes, for pictures. */
   binary?: boolean;
 }
@@ -19,7 +21,7 @@ export interface WireResponse {
 
 /** Why no answer came. An answer with any status is an answer. */
 export class NoAnswer extends Error {
-  constructor(readonly reason: 'network' | 'timeout') {
+  constructor(readonly reason: 'network' | 'timeout' | 'calledOff') {
     super(reason === 'timeout' ? 'timeout' : 'Network Error');
   }
 }

@@ -35,6 +35,15 @@ export function sendXhr(request: WireRequest, credentials: boolean): Promise<Wir
         url: xhr.responseURL || request.url,
       });
     };
+    const callOff = () => {
+      xhr.abort();
+      reject(new NoAnswer('calledOff'));
+    };
+    if (request.signal?.aborted) {
+      callOff();
+      return;
+    }
+    request.signal?.addEventListener('abort', callOff);
     xhr.send(request.body ?? null);
   });
 }

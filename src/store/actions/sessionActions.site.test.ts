@@ -1,8 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
+import { session } from '@/core/session';
 import { type Sandbox, startSandbox } from '../../../sandbox/startSandbox';
-import { createReduxStore } from '../createReduxStore';
+import { createReduxStore, type Deferred } from '../createReduxStore';
 import { getUserAssert, recovery } from './fundActions';
-import { loginFn, logoutFn } from './sessionActions';
+import { loginFn, logoutFn, touristLoginFn } from './sessionActions';
 import { getUserInfo } from './userActions';
 
 let site: Sandbox;
@@ -10,6 +12,7 @@ beforeAll(async () => {
   site = await startSandbox({ port: 0 });
   await new HttpCorvoService().setBaseUrl({ http: site.url }, null);
 });
+afterEach(() => session.end());
 afterAll(() => site.close());
 
 it('takes a member in, fetches the money back and lets them go again', async () => {
@@ -38,4 +41,26 @@ it('takes a member in, fetches the money back and lets them go again', async () 
   expect(await store.dispatch(logoutFn(() => 'goodbye'))).toBe('goodbye');
   expect(await store.dispatch(getUserInfo())).toBe(false);
   expect(store.getState().user).toMatchObject({ isLogin: false, username: '' });
+});
+
+it.each<[string, Deferred<Promise<unknown>>, object]>([
+  [
+    'member',
+    loginFn({ param: { username: 'newbie1', password: 'newbie111' } }),
+    { isLogin: true, username: 'newbie1' },
+  ],
+  ['guest', touristLoginFn({}, 'device-1'), { isLogin: true, guestPlayer: true }],
+])('lets a %s who came in by hand stay when the app’s own try is answered late', async (_, road, who) => {
+  const store = createReduxStore();
+  const login = '/mobile-api/v5/passport/login';
+  site.reset();
+  site.next(login, { delay: 200 });
+  const param = { username: 'demo88', password: 'demo8888' };
+  const late = store.dispatch(loginFn({ param, isAuto: true, successFn: () => 'in' }));
+  await waitFor(() => expect(site.asked(login)).toHaveLength(1));
+  await store.dispatch(road);
+  expect(await late).toBe(false);
+  await new Promise((done) => setTimeout(done, 300));
+  await store.dispatch(getUserInfo());
+  expect(store.getState().user).toMatchObject(who);
 });

@@ -21,10 +21,14 @@ export const alwaysRequestFn = (): Deferred<Promise<void>> => async () => {
   await HttpApiMap.origin.setAlwaysRequest();
 };
 
+/** The app's own last try to sign a member in. Whoever comes in by hand calls it off: its answer would replace them. */
+let ownTry: AbortController | undefined;
+
 /** The one way into a session, whichever form the member came by: token first, then all that needs it. */
 export const beginSession =
   (userToken: string | undefined): Deferred<void> =>
   (dispatch, getState) => {
+    ownTry?.abort();
     session.begin(userToken, () => void dispatch(alwaysRequestFn()));
     // A guest who signs in, or another member, leaves nothing to the next.
     if (getState().user.isLogin) dispatch({ type: USER_TYPES.CLEAR });
@@ -79,10 +83,13 @@ export const loginFn = ({
 }: LoginCall) =>
   deferred(
     async (dispatch) => {
+      ownTry?.abort();
+      const call = new AbortController();
+      ownTry = isAuto ? call : undefined;
       // With the old id the server would go on with a session that it may have closed.
       if (isAuto) await SidTool.clear();
-      const answer = await HttpApiMap.account.setLogin(param, opts && { opts });
-      if (!answer) return false;
+      const answer = await HttpApiMap.account.setLogin(param, { opts: { ...opts, signal: call.signal } });
+      if (!answer || call.signal.aborted) return false;
       const [body, headers] = answer;
       completeFn?.();
       if (!body.success) {
@@ -120,6 +127,7 @@ export const touristLoginFn = (
 ) =>
   deferred(
     async (dispatch) => {
+      ownTry?.abort();
       const answer = await HttpApiMap.account.setGuestLogin(fields, deviceNo, headers);
       if (!answer) return false;
       const [body, answerHeaders] = answer;
