@@ -21,8 +21,9 @@ function parseSetCookie(text: string): { name: string; value: string; gone: bool
       }),
     );
     const maxAge = rules.get('max-age');
-    const gone =
-      maxAge === undefined ? Date.parse(rules.get('expires') ?? '') <= Date.now() : Number(maxAge) <= 0;
+    // Older servers write "01-Jan-1970", which the phone's script engine doesn't read.
+    const expires = Date.parse((rules.get('expires') ?? '').replaceAll('-', ' '));
+    const gone = maxAge === undefined ? expires <= Date.now() : Number(maxAge) <= 0;
     return [{ name: pair.slice(0, equals).trim(), value: pair.slice(equals + 1).trim(), gone }];
   });
 }
