@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { newKey, toScript, withFirstScript } from './ownHtml';
 import type { PageViewProps } from './types';
@@ -22,6 +22,12 @@ const bridge = (key: string) => `(function () {
   });
 })();`;
 
+/** What a web view can show; addresses of all other kinds belong to other apps. */
+const PAGE = /^(https?|about|blob|data|file):/i;
+
+const isAmong = (origins: string[], url: string) =>
+  url === 'about:blank' || origins.some((origin) => url.startsWith(origin.replace('*', '')));
+
 /** A web page that fills its place. */
 export function PageView({
   ref,
@@ -29,6 +35,7 @@ export function PageView({
   originWhitelist = ['http://*', 'https://*'],
   scrollEnabled,
   script = '',
+  leadsOn = false,
   asBrowser = false,
   onRequest,
   onNavigate,
@@ -41,13 +48,25 @@ export function PageView({
 }: PageViewProps) {
   const view = useRef<WebView<object>>(null);
   const [key] = useState(newKey);
+  const [life, setLife] = useState(0);
+  /** Short of memory, the phone ends the page and leaves its view empty. Only a new one shows it again. */
+  const revive = () => setLife((lives) => lives + 1);
   useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }), []);
 
   const reply = (text: string) =>
     view.current?.injectJavaScript(`window['${key}'] && window['${key}'](${toScript(text)}); true;`);
+  const mayLoad = (url: string) => {
+    if (onRequest && !onRequest(url)) return false;
+    if (PAGE.test(url)) return isAmong(originWhitelist, url);
+    // The view's own way asks first whether there is such an app, and Android denies it of apps not named in the build.
+    Linking.openURL(url).catch(() => undefined);
+    return false;
+  };
   const own = page.html !== undefined;
+  const isPlayed = asBrowser || leadsOn;
   return (
     <WebView
+      key={life}
       ref={view}
       source={
         own
@@ -55,7 +74,7 @@ export function PageView({
           : { uri: uri ?? '', headers: page.headers }
       }
       style={styles.page}
-      originWhitelist={originWhitelist}
+      originWhitelist={['*']}
       scrollEnabled={scrollEnabled}
       domStorageEnabled
       decelerationRate="normal"
@@ -63,10 +82,14 @@ export function PageView({
       textZoom={asBrowser ? undefined : 100}
       mixedContentMode={asBrowser ? 'always' : undefined}
       startInLoadingState={asBrowser}
-      onShouldStartLoadWithRequest={onRequest && (({ url }) => onRequest(url))}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!isPlayed}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
       onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
       onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
       onLoadEnd={onLoadEnd}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       onError={onFault && (({ nativeEvent }) => onFault(nativeEvent))}
       renderError={renderFault && ((_domain, code, description) => renderFault(code, description))}
       onMessage={

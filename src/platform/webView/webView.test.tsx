@@ -1,6 +1,7 @@
 import { createContext, runInContext } from 'node:vm';
 import { act, render } from '@testing-library/react-native';
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { PageView } from '.';
 import { CookieHandOver } from './CookieHandOver';
@@ -8,9 +9,11 @@ import { CookieHandOver } from './CookieHandOver';
 /** The view's props, and the page that has the view at the moment. */
 let view: WebViewProps;
 let page: object;
+let onMount = () => undefined;
 
 function MockWebView({ ref, ...props }: WebViewProps & { ref: Ref<object> }) {
   view = props;
+  useEffect(() => onMount(), []);
   useImperativeHandle(ref, () => ({ injectJavaScript: (script: string) => runInContext(script, page) }));
   return null;
 }
@@ -67,6 +70,32 @@ it("talks with the app's own HTML and with no page that follows it", async () =>
 it('gives a page of a server no way to the app', async () => {
   await render(<PageView uri="https://site.example/" onMessage={jest.fn()} />);
   expect(view.onMessage).toBeUndefined();
+});
+
+it('keeps pages in the view and hands other addresses to the phone, installed apps unasked', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no such app'));
+  const leadsTo = (url: string) => view.onShouldStartLoadWithRequest?.({ url } as never);
+  const onRequest = jest.fn((url: string) => !url.includes('login'));
+  await render(<PageView uri="https://site.example/" onRequest={onRequest} />);
+  expect(
+    ['http://a.example/', 'about:blank', 'data:text/html,x', 'https://a.example/login'].map(leadsTo),
+  ).toEqual([true, true, false, false]);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(leadsTo('weixin://dl/chat')).toBe(false);
+  expect(openURL.mock.calls).toEqual([['weixin://dl/chat']]);
+
+  await render(<PageView uri="https://site.example/" originWhitelist={['*']} />);
+  expect(['data:text/html,x', 'tel:10086'].map(leadsTo)).toEqual([true, false]);
+  expect(view.originWhitelist).toEqual(['*']);
+});
+
+it('shows a page again whose process the phone has ended', async () => {
+  const mounted = jest.fn();
+  onMount = mounted;
+  await render(<PageView uri="https://site.example/" />);
+  await act(() => view.onRenderProcessGone?.({} as never));
+  await act(() => view.onContentProcessDidTerminate?.({} as never));
+  expect(mounted).toHaveBeenCalledTimes(3);
 });
 
 it('hands cookies over to the pages of a site', async () => {
