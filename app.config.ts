@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 import paymentApps from './src/platform/openApp/paymentApps.json';
 
 const name = process.env.APP_NAME ?? 'Member App';
@@ -19,6 +19,8 @@ const config: ExpoConfig = {
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
       // An app not named here counts as not installed.
       LSApplicationQueriesSchemes: [...new Set(schemes)],
+      // Pages such as customer service let members send pictures; without a reason iOS ends the app at the camera.
+      NSCameraUsageDescription: '用于拍摄要发送的照片或视频',
     },
   },
   android: {
@@ -31,14 +33,34 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#0f1629', imageWidth: 200 }],
     'expo-localization',
-    ['expo-media-library', { savePhotosPermission: '用于将图片保存到相册' }],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    // Sizes are worked out at the start, for a phone held upright. Games turn it later.
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    // The app only adds pictures: stores refuse apps that may read them all without need.
+    [
+      'expo-media-library',
+      {
+        savePhotosPermission: '用于将图片保存到相册',
+        photosPermission: '用于选取要发送的图片',
+        granularPermissions: [],
+      },
+    ],
+    // Short sounds need no right to play on behind other apps. The microphone is for videos sent from a page.
+    [
+      'expo-audio',
+      {
+        microphonePermission: '用于录制要发送的视频',
+        recordAudioAndroid: false,
+        enableBackgroundPlayback: false,
+      },
+    ],
   ],
 };
 
-/** As for iOS: many lines answer over plain http only. */
 export default withAndroidManifest(config, (android) => {
-  const [application] = android.modResults.manifest.application ?? [];
-  if (application) application.$['android:usesCleartextTraffic'] = 'true';
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+  // As for iOS: many lines answer over plain http only.
+  application.$['android:usesCleartextTraffic'] = 'true';
+  const activity = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
+  activity.$['android:screenOrientation'] = 'portrait';
   return android;
 });
