@@ -7,12 +7,17 @@ import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import CustomerServicePage from './CustomerServicePage';
 
-jest.mock('@/platform/webView/GameView', () => ({ GameView: () => null }));
+const mockTurns: string[] = [];
+jest.mock('expo-screen-orientation', () => ({
+  OrientationLock: { PORTRAIT_UP: 'upright' },
+  lockAsync: async (way: string) => mockTurns.push(way),
+  unlockAsync: async () => mockTurns.push('any way'),
+}));
 jest.mock('@/common/device/playWelcome', () => ({ playWelcome: jest.fn() }));
 
 const Tab = createBottomTabNavigator();
 
-it('keeps the status bar in sight over the page of the site, however late that comes', async () => {
+it('keeps the phone upright and its status bar in sight over the page of the site, however late that comes', async () => {
   const bars = jest.spyOn(StatusBar, 'pushStackEntry');
   const { answer, give } = heldAnswer();
   fakeCatalogue({ other: { getCustomerService: () => answer } });
@@ -31,4 +36,5 @@ it('keeps the status bar in sight over the page of the site, however late that c
   // Of what the mounted bars say, the last word counts.
   const words = bars.mock.calls.map(([{ hidden }]) => hidden).filter((hidden) => hidden !== undefined);
   expect(words).toEqual([true, false]);
+  expect(mockTurns).toEqual(['any way', 'upright']);
 });

@@ -13,6 +13,7 @@ import { ServiceContainer } from '@/containers/shellContainers';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { isIphoneX, UIMacro } from '@/core/screenMetrics';
+import { lockPortrait } from '@/platform/orientation';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
 import { FirstUse } from '../popups/FirstUse';
@@ -51,6 +52,10 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
   const { isInlay, customerAppUrl, customerUrl } = service && service !== 'unknown' ? service : {};
   const page = customerAppUrl || customerUrl;
   const isInside = Boolean(page && isInlay);
+  // The view lets the phone turn, for the games' sake, and this tab keeps it: all others would lie down too.
+  useEffect(() => {
+    if (isInside) lockPortrait();
+  }, [isInside]);
   return (
     <View style={styles.page}>
       <ServiceHeader
