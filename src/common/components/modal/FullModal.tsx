@@ -68,7 +68,8 @@ export function FullModal({
           <Image source={showBackIcon ? ICONS.back : ICONS.close} style={styles.icon} resizeMode="contain" />
         </Pressable>
       </View>
-      <View style={styles.content}>{children}</View>
+      {/* Beside the bar, not in a box below it: a form works out from its parent's top how far the keyboard covers it. */}
+      {children}
     </AppModal>
   );
 }
@@ -110,5 +111,4 @@ const styles = StyleSheet.create({
   left: { left: 0 },
   right: { right: 0 },
   icon: { width: 17, height: 17 },
-  content: { flex: 1, width: '100%' },
 });

@@ -49,71 +49,76 @@ export function LoginForm({ store, config }: Props) {
 
   const faint = login.busy && styles.busy;
   return (
-    <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
-      <KeyboardScrollView contentContainerStyle={[styles.content, { paddingBottom: MARGIN + foot }]}>
-        <View style={styles.top}>
-          <View style={styles.table}>
-            <Image source={require('@/images/login/table.webp')} style={styles.picture} />
-          </View>
-          <RemoteImage
-            uri={config.logoUrl}
-            style={styles.logo}
-            resizeMode="contain"
-            placeholder={false}
-            accessibilityLabel={AppTheme.APP_NAME}
-          />
-          <LoginFields login={login} />
-          <RememberRow
-            isOn={login.keepPwd}
-            onToggle={() => login.setKeepPwd(!login.keepPwd)}
-            onForgotten={() => {
-              store.onClose?.();
-              store.history.push('forgetPassword');
-            }}
-          />
-          <Pressable
-            style={({ pressed }) => [styles.button, styles.login, pressed && styles.pressed, faint]}
-            disabled={login.busy}
-            onPress={() => void login.submit()}
-            role="button"
-          >
-            <Text style={styles.loginText}>{t('view.local.home.loginPage.login')}</Text>
-          </Pressable>
-          <Pressable
-            style={({ pressed }) => [styles.button, styles.register, pressed && styles.pressed]}
-            onPress={() => {
-              void playMusic();
-              login.register();
-            }}
-            role="button"
-          >
-            <Text style={styles.registerText}>{t('view.local.home.loginPage.registeredAccount')}</Text>
-          </Pressable>
-          {providersOn(switches).length ? (
-            <View style={styles.divider}>
-              <View style={styles.line} />
-              <Text style={styles.or}>or</Text>
-              <View style={styles.line} />
+    <>
+      {/* What moves is inside: the scrolling part finds out how far the keyboard covers it from its place beside the bar. */}
+      <KeyboardScrollView contentContainerStyle={styles.fill}>
+        <Animated.View
+          style={[styles.content, { paddingBottom: MARGIN + foot, transform: [{ translateY: offset }] }]}
+        >
+          <View style={styles.top}>
+            <View style={styles.table}>
+              <Image source={require('@/images/login/table.webp')} style={styles.picture} />
             </View>
+            <RemoteImage
+              uri={config.logoUrl}
+              style={styles.logo}
+              resizeMode="contain"
+              placeholder={false}
+              accessibilityLabel={AppTheme.APP_NAME}
+            />
+            <LoginFields login={login} />
+            <RememberRow
+              isOn={login.keepPwd}
+              onToggle={() => login.setKeepPwd(!login.keepPwd)}
+              onForgotten={() => {
+                store.onClose?.();
+                store.history.push('forgetPassword');
+              }}
+            />
+            <Pressable
+              style={({ pressed }) => [styles.button, styles.login, pressed && styles.pressed, faint]}
+              disabled={login.busy}
+              onPress={() => void login.submit()}
+              role="button"
+            >
+              <Text style={styles.loginText}>{t('view.local.home.loginPage.login')}</Text>
+            </Pressable>
+            <Pressable
+              style={({ pressed }) => [styles.button, styles.register, pressed && styles.pressed]}
+              onPress={() => {
+                void playMusic();
+                login.register();
+              }}
+              role="button"
+            >
+              <Text style={styles.registerText}>{t('view.local.home.loginPage.registeredAccount')}</Text>
+            </Pressable>
+            {providersOn(switches).length ? (
+              <View style={styles.divider}>
+                <View style={styles.line} />
+                <Text style={styles.or}>or</Text>
+                <View style={styles.line} />
+              </View>
+            ) : null}
+            <SocialLoginButtons
+              openSocialLoginSwitch={switches}
+              onAccount={(account) => void login.submit(account)}
+            />
+          </View>
+          {config.openGuest && !coversGuest ? (
+            <Pressable
+              style={({ pressed }) => [styles.guest, pressed && styles.pressed, faint]}
+              disabled={login.busy}
+              onPress={() => void login.enterAsGuest()}
+              role="button"
+            >
+              <Text style={styles.guestText}>{t('view.local.home.loginPage.touristLogin')}</Text>
+            </Pressable>
           ) : null}
-          <SocialLoginButtons
-            openSocialLoginSwitch={switches}
-            onAccount={(account) => void login.submit(account)}
-          />
-        </View>
-        {config.openGuest && !coversGuest ? (
-          <Pressable
-            style={({ pressed }) => [styles.guest, pressed && styles.pressed, faint]}
-            disabled={login.busy}
-            onPress={() => void login.enterAsGuest()}
-            role="button"
-          >
-            <Text style={styles.guestText}>{t('view.local.home.loginPage.touristLogin')}</Text>
-          </Pressable>
-        ) : null}
+        </Animated.View>
       </KeyboardScrollView>
       {login.isNameAsked ? <RealNameModal onConfirm={login.confirmName} onCancel={login.cancelName} /> : null}
-    </Animated.View>
+    </>
   );
 }
 
@@ -122,7 +127,7 @@ const WIDTH = 300 * WIDTH_PERCENT;
 const MARGIN = 24;
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, width: '100%' },
+  fill: { flexGrow: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
   top: { alignItems: 'center', width: '100%' },
   table: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 146 },
