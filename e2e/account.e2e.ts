@@ -54,7 +54,11 @@ describe('the account', { skip }, () => {
     token = '';
     const phone = await site.visit();
     phone.page.on('response', (answer) => {
-      if (answer.url().includes('/captcha/init')) puzzle = answer.json();
+      if (answer.url().includes('/captcha/init')) {
+        puzzle = answer.json();
+        // A page that is left takes its last answer along. Whoever needs it, hears of that.
+        puzzle.catch(() => undefined);
+      }
       token = answer.headers().usertoken ?? token;
     });
     return phone;
