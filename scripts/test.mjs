@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands: node scripts/test.mjs
+// Everything that must hold before a change lands: npm test
 import { spawn } from 'node:child_process';
 
 function step(name, command) {

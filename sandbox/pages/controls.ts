@@ -44,6 +44,20 @@ function feature(name: keyof SwitchRecord, label: string): Control {
   };
 }
 
+/** What the phone's shell would say. A phone keeps the language of its first start: a private window is a new one. */
+const language: Control = {
+  name: 'lang',
+  label: '新设备的语言 / New phones',
+  choices: [
+    ['zh-CN', '简体中文'],
+    ['en-US', 'English'],
+  ],
+  read: ({ siteConfig }) => siteConfig.lang ?? '',
+  write: ({ siteConfig }, value) => {
+    siteConfig.lang = value;
+  },
+};
+
 const PUZZLES: Choices = [
   ['none', '无'],
   ['slider', '滑块拼图'],
@@ -52,6 +66,7 @@ const PUZZLES: Choices = [
 
 /** What a person may change on the page /sandbox. */
 export const controls: Control[] = [
+  language,
   setting(
     'currency',
     '站点货币',

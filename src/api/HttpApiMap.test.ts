@@ -136,9 +136,9 @@ describe('no call throws or hangs', () => {
   test.each([
     ['an empty body', '', 200, 0],
     ['null', 'null', 200, 0],
-    ['a list instead of a record', '[{"code":"0"}]', 200, 260],
-    ['a page of HTML', '<html>Bad gateway</html>', 200, 260],
-    ['status 500', '{"code":"0"}', 500, 260],
+    ['a list instead of a record', '[{"code":"0"}]', 200, expectedCalls.length],
+    ['a page of HTML', '<html>Bad gateway</html>', 200, expectedCalls.length],
+    ['status 500', '{"code":"0"}', 500, expectedCalls.length],
   ])('on %s', async (_name, body, status, told) => {
     server.answer = (_request, response) => response.writeHead(status).end(body);
     expect(new Set(await callAll())).toEqual(new Set([undefined]));
@@ -152,6 +152,6 @@ describe('no call throws or hangs', () => {
     connect(timeout);
     server.answer = (request) => timeout ?? request.socket.destroy();
     expect(new Set(await callAll())).toEqual(new Set([undefined]));
-    expect(faults).toHaveBeenCalledTimes(260);
+    expect(faults).toHaveBeenCalledTimes(expectedCalls.length);
   });
 });

@@ -24,7 +24,7 @@ export const mainScreens = Object.fromEntries(
 ) as Partial<Record<keyof MainRoutes, ComponentType>>;
 
 /** The routes whose screens are still to be built. */
-export const notBuilt: (keyof MainRoutes)[] = [
+export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
   'shareFriend',
   'sharing',
   'settingPage',

@@ -18,7 +18,7 @@ const shown = (entry: string | Builder): string =>
 
 const under = (path: string, names: string): string[] => names.split(' ').map((name) => `${path}.${name}`);
 
-/** What zh-CN holds of each area; a text lost by accident shows here. */
+/** What zh-CN holds of each area: count a new text here. One lost by accident shows. */
 const sizes = {
   bettingRecord: 20,
   customerService: 13,

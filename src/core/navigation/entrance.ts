@@ -21,6 +21,11 @@ export function openLogin(options?: LoginOptions, open = () => navigation.push('
   else open();
 }
 
+/** Lets the login page take the place of the screen whose history this is. */
+export function replaceByLogin(history: { replace(name: 'login'): void }): void {
+  openLogin(undefined, () => history.replace('login'));
+}
+
 export function openRegister(options?: MainRoutes['register']): void {
   if (shell.noneRegisterPage) shell.showRegisterByNonePage?.(options);
   else navigation.push('register', options);

@@ -46,6 +46,7 @@ type None = Record<never, never> | undefined;
 
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
 export type MainRoutes = {
+  /** The lobby: all tabs, with the member's menu beside them. */
   drawer: DrawerParams | undefined;
   login: { isReturn?: boolean; isToRegister?: boolean; showAble?: boolean } | undefined;
   register: RegisterParams | undefined;

@@ -27,8 +27,11 @@ export const tapsAnswer = (taps: readonly Point[], scale: number) =>
 
 export type CheckState = Pick<CaptchaState, 'captchaData' | 'captchaType' | 'isOpenCaptcha' | 'verifyResult'>;
 
+/** The server's kind "2" stands for no puzzle at all. */
+export const isPuzzle = (captchaType: string): boolean => captchaType !== '2';
+
 export const asksForCheck = ({ captchaType, isOpenCaptcha }: CheckState): boolean =>
-  isOpenCaptcha && captchaType !== '' && captchaType !== '2';
+  isOpenCaptcha && captchaType !== '' && isPuzzle(captchaType);
 
 export function statusOf(state: CheckState): CaptchaStatus {
   const pending = asksForCheck(state) ? '' : 'close';

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
-import { openLogin } from '@/core/navigation/entrance';
+import { replaceByLogin } from '@/core/navigation/entrance';
 import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
 import { RecoveryPage } from './RecoveryPage';
@@ -39,7 +39,7 @@ function ForgetPasswordResetView({ store }: ScreenProps<typeof ForgetPasswordCon
     // The sign-in page that follows would fill in the old one.
     await credentials.dropPasswordsOf(username);
     AppToast.success(t('view.container.account.forgotPassword.setSuccess'), 1);
-    openLogin(undefined, () => store.history.replace('login'));
+    replaceByLogin(store.history);
   };
 
   return (

@@ -13,6 +13,7 @@ import { touristLoginFn } from '@/store/actions/sessionActions';
 import { openAbnormal } from '@/store/actions/userActions';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
+import { isPuzzle } from '../captcha/puzzle';
 import { finishSignIn } from '../finishSignIn';
 import { showSuccess } from '../showSuccess';
 import { type SignInEnd, signIn } from '../signIn';
@@ -48,7 +49,7 @@ async function wordsFor(end: SignInEnd, usedPuzzle: boolean): Promise<string | u
   const { isOpenCaptcha, message, propMessages } = end.answer;
   const { dispatch, getState } = currentStore();
   // Sites may want a code and a puzzle at once, and each puzzle opens the form once.
-  if (isOpenCaptcha && usedPuzzle && getState().captchaReducer.captchaType !== '2') {
+  if (isOpenCaptcha && usedPuzzle && isPuzzle(getState().captchaReducer.captchaType)) {
     await dispatch(captchaInit());
   }
   return message || propMessages?.captcha || unknown();

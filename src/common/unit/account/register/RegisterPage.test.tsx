@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import type { Fields } from '@/core/http/types';
 import { loadLanguage } from '@/core/i18n/i18n';
-import { openLogin } from '@/core/navigation/entrance';
+import { replaceByLogin } from '@/core/navigation/entrance';
 import { openShell } from '@/core/navigation/openShell';
 import type { RegisterParams } from '@/core/navigation/routes';
 import { overlayHost } from '@/core/overlay/overlayHost';
@@ -14,7 +14,7 @@ import { fakeCatalogue } from '@/store/fakeCatalogue';
 import RegisterPage from './RegisterPage';
 
 jest.mock('@/core/navigation/openShell', () => ({ openShell: jest.fn() }));
-jest.mock('@/core/navigation/entrance', () => ({ openLogin: jest.fn() }));
+jest.mock('@/core/navigation/entrance', () => ({ replaceByLogin: jest.fn() }));
 jest.mock('../showSuccess', () => ({ showSuccess: async () => undefined }));
 jest.mock('@/core/sound/playSound', () => ({ playMusic: jest.fn(), playSound: jest.fn() }));
 
@@ -90,7 +90,7 @@ it('asks for no name or password where a social account stands in for them', asy
 
 it.each([
   ['asks for more proof in the lobby', { success: false, abnormal: { abnormal: true } }, openShell],
-  ['asks for the real name at the sign-in', { success: true, propMessages: { token: 'T0' } }, openLogin],
+  ['asks for the real name at the sign-in', { success: true, propMessages: { token: 'T0' } }, replaceByLogin],
 ])('leaves the page when the site takes the new member but %s', async (_, answer, leave) => {
   const socialLoginData = { tpType: '1', tpToken: 'token' };
   await open(false, { socialLoginData }, { setRegisterSave: { code: '0' }, setLogin: [answer, {}, 200] });

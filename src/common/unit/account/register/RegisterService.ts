@@ -7,6 +7,7 @@ import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { captchaInit } from '@/store/actions/captchaActions';
 import { currentStore } from '@/store/currentStore';
+import { isPuzzle } from '../captcha/puzzle';
 import { LoginService } from '../login/LoginService';
 import { showSuccess } from '../showSuccess';
 import type { SignInEnd } from '../signIn';
@@ -80,7 +81,7 @@ export const RegisterService = {
           const { dispatch, getState } = currentStore();
           if (data?.isOpenCaptcha) onCaptcha();
           // Sites may want a code and a puzzle at once, and each puzzle opens the form once.
-          if (!data?.isOpenCaptcha || getState().captchaReducer.captchaType !== '2') {
+          if (!data?.isOpenCaptcha || isPuzzle(getState().captchaReducer.captchaType)) {
             void dispatch(captchaInit({ type: 'register' }));
           }
         },

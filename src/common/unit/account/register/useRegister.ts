@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useForm } from '@/common/components/form/useForm';
 import type { RegisterContainer } from '@/containers/accountContainers';
 import type { ScreenProps } from '@/containers/createContainer';
-import { openLogin } from '@/core/navigation/entrance';
+import { replaceByLogin } from '@/core/navigation/entrance';
 import { openShell } from '@/core/navigation/openShell';
 import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
@@ -39,9 +39,7 @@ export function useRegister(store: RegisterStore, setup: RegisterFormSetup) {
   const follow = async (end: SignInEnd) => {
     if (end.kind === 'in') await enterLobby(end.member, showAble);
     if (end.kind === 'risk') openShell({ shouldLogin: false });
-    if (end.kind === 'held' || end.kind === 'takeOver') {
-      openLogin(undefined, () => store.history.replace('login'));
-    }
+    if (end.kind === 'held' || end.kind === 'takeOver') replaceByLogin(store.history);
   };
 
   const submit = async () => {

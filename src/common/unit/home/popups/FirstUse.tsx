@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { InOverlay } from '@/common/components/overlay/InOverlay';
+import { fetchCode } from '@/core/fetchCode';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 
@@ -28,7 +29,7 @@ export function FirstUse<Props extends object>({ load, props }: FirstUseProps<Pr
   useEffect(() => {
     if (loaded.has(load)) return;
     let isWanted = true;
-    load().then(
+    fetchCode(load).then(
       (file) => {
         loaded.set(load, file.default);
         if (isWanted) drawAgain(true);

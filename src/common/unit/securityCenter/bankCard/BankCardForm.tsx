@@ -46,7 +46,7 @@ export function BankCardForm({ bankList = [], BindBankCardSubmit, history }: Pro
         placeholder: text('enterEmail'),
         keyboardType: 'email-address',
         fixed: identity.email,
-        isShown: asksId,
+        isShown: asksFor(currency, 'email'),
       },
       {
         name: 'bankType',

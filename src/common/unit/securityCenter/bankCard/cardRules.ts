@@ -29,7 +29,7 @@ export interface CardForm {
 
 type Extra = 'bankCode' | 'IFSCCode' | 'UPICode' | 'idCard' | 'email';
 
-/** What a bank card needs beside bank and number, by the site's currency. */
+/** What a bank card needs beside bank and number, by the site's currency. Both forms draw it: `BankCardForm`, `AddBankCard`. */
 const extras: Partial<Record<string, readonly Extra[]>> = {
   JPY: ['bankCode'],
   INR: ['IFSCCode', 'UPICode'],
@@ -113,7 +113,7 @@ export function verificationBankCard(form: CardForm, host: keyof typeof rules = 
     'result.bankDeposit': form.depositBank,
     'result.ifscCode': form.IFSCCode,
     'result.upiCode': form.UPICode,
-    ...(form.currency === 'COP' && {
+    ...(asksFor(form.currency, 'idCard') && {
       'result.idType': form.idType,
       'result.idCard': form.idCard,
       'result.email': form.email,

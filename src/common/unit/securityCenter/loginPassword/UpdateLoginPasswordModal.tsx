@@ -6,7 +6,7 @@ import { UpdateLoginPasswordContainer } from '@/containers/securityContainers';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
-import { openLogin } from '@/core/navigation/entrance';
+import { replaceByLogin } from '@/core/navigation/entrance';
 import type { CentreForm } from '../CentreForm';
 import { GuestDialog } from '../GuestDialog';
 import { useSecurityCenterController } from '../SecurityCenterContext';
@@ -49,7 +49,7 @@ function UpdateLoginPassword({ store }: Props) {
     if (isOpen()) close();
     // Whoever has gone on to another page meets the sign-in page there.
     const here = history.isFocused() ? history : { replace: history.push };
-    await store.logoutFn(() => openLogin(undefined, () => here.replace('login')));
+    await store.logoutFn(() => replaceByLogin(here));
   };
 
   if (user.guestPlayer) {
