@@ -1,0 +1,135 @@
+/** What React has drawn, as the phone's views would get it. */
+export interface View {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  /** React's own end of the view: events are sent to it. */
+  handle: unknown;
+  children: View[];
+}
+
+type Dispatch = (handle: unknown, event: string, payload: object) => void;
+type Match = (view: View) => unknown;
+
+const INSETS = { insets: { top: 50, bottom: 34, left: 0, right: 0 } };
+const FRAME = { x: 0, y: 0, width: 375, height: 812 };
+const hasNaN = (value: unknown): boolean =>
+  Number.isNaN(value) || (typeof value === 'object' && value !== null && Object.values(value).some(hasNaN));
+const isText = (view: View) => /Text$|Paragraph/.test(view.name);
+
+/** A screen without glass: takes what React draws, tells what stands there, and is touched by name. */
+export class Screen {
+  private drawn: View[] = [];
+  private dispatch: Dispatch = () => {};
+  private readonly laidOut = new Set<number>();
+  private readonly complain: (complaint: string) => void;
+  private readonly later: (run: () => void) => void;
+
+  constructor(complain: (complaint: string) => void, later: (run: () => void) => void) {
+    this.complain = complain;
+    this.later = later;
+  }
+
+  /** The native side of React's renderer (`nativeFabricUIManager`). */
+  readonly manager = {
+    createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
+      tag,
+      name,
+      props: { ...props },
+      handle,
+      children: [],
+    }),
+    cloneNode: (view: View) => ({ ...view, children: [...view.children] }),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children }),
+    cloneNodeWithNewProps: (view: View, props: object) => ({
+      ...view,
+      props: { ...view.props, ...props },
+      children: [...view.children],
+    }),
+    // The children are left out when React appends them one by one.
+    cloneNodeWithNewChildrenAndProps: (view: View, ...given: [object] | [View[], object]) => ({
+      ...view,
+      props: { ...view.props, ...given.at(-1) },
+      children: given.length === 2 ? given[0] : [],
+    }),
+    createChildSet: () => [],
+    appendChild: (view: View, child: View) => {
+      view.children.push(child);
+      return view;
+    },
+    appendChildToSet: (set: View[], child: View) => set.push(child),
+    completeRoot: (_root: number, set: View[]) => {
+      this.drawn = set;
+      this.check();
+      this.later(() => this.layOut());
+    },
+    registerEventHandler: (dispatch: Dispatch) => {
+      this.dispatch = dispatch;
+    },
+    measure: (_view: View, tell: (...box: number[]) => void) => tell(0, 0, 375, 100, 0, 0),
+    measureInWindow: (_view: View, tell: (...box: number[]) => void) => tell(0, 0, 375, 100),
+    dispatchCommand() {},
+    setIsJSResponder() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  /** Every view that shows, each after those that hold it. */
+  private *views(views = this.drawn, above: View[] = []): Generator<[View, View[]]> {
+    for (const view of views) {
+      if (view.props.display === 'none') continue;
+      yield [view, above];
+      yield* this.views(view.children, [view, ...above]);
+    }
+  }
+
+  /** What a phone would crash on, or draw nowhere. */
+  private check() {
+    for (const [view, above] of this.views()) {
+      const { name, props } = view;
+      if (name === 'RCTRawText' && !above.some(isText)) this.complain(`Text outside <Text>: ${props.text}`);
+      const wrong = Object.keys(props).find((key) => hasNaN(props[key]));
+      if (wrong) this.complain(`NaN as ${wrong} of a ${name} with "${this.texts(view)}"`);
+    }
+  }
+
+  private layOut() {
+    for (const [view] of this.views()) {
+      const { name, props, tag } = view;
+      if (this.laidOut.has(tag)) continue;
+      this.laidOut.add(tag);
+      if (name === 'RNCSafeAreaProvider') this.send(view, 'topInsetsChange', { ...INSETS, frame: FRAME });
+      if (props.onLayout) this.send(view, 'topLayout', { layout: FRAME });
+    }
+  }
+
+  private send(view: View, event: string, payload: object = {}) {
+    this.dispatch(view.handle, event, { target: view.tag, ...payload });
+  }
+
+  texts(view?: View): string {
+    const found = [...this.views(view && [view])].filter(([{ name }]) => name === 'RCTRawText');
+    return found.map(([{ props }]) => props.text).join('|');
+  }
+
+  find(match: Match): View | undefined {
+    return [...this.views()].findLast(([view]) => match(view))?.[0];
+  }
+
+  /** Presses the last button with this text. */
+  press(text: string) {
+    const isButton = (view: View) => !isText(view) && (view.props.onClick || view.props.accessible);
+    const [button] = [...this.views()]
+      .flatMap(([view, above]) => (view.props.text === text ? (above.find(isButton) ?? []) : []))
+      .reverse();
+    if (!button) throw new Error(`No button "${text}" in ${this.texts()}`);
+    this.send(button, 'topClick');
+  }
+
+  type(placeholder: string, text: string) {
+    const field = this.find(({ props }) => props.placeholder === placeholder);
+    if (!field) throw new Error(`No field "${placeholder}" in ${this.texts()}`);
+    this.send(field, 'topChange', { text, eventCount: 1 });
+  }
+}

@@ -1,0 +1,89 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createContext, Script } from 'node:vm';
+import { expoModules } from './expoModules.ts';
+import { nativeModules } from './nativeModules.ts';
+import { makeNetwork } from './network.ts';
+import { Screen } from './Screen.ts';
+
+type Run = (...given: unknown[]) => void;
+type Callable = Record<string, (...given: unknown[]) => void>;
+
+/** Runs a phone's bundle with nothing but what the phone's engine has, and plays the native side. */
+export function startPhone(platform: string, folder: string, site: string, siteConfig: object) {
+  const complaints: string[] = [];
+  const complain = (...said: unknown[]) => {
+    complaints.push(said.map((part) => (part as Error)?.stack ?? String(part)).join(' '));
+  };
+  let isOn = true;
+  const timers = new Set<NodeJS.Timeout>();
+  const start = (timer: NodeJS.Timeout) => {
+    timers.add(timer);
+    return Number(timer);
+  };
+  const later = (run: Run, delay = 0, ...given: unknown[]) =>
+    isOn ? start(setTimeout(run, delay, ...given)) : 0;
+  const stopTimer = (timer: number) => clearTimeout(timer);
+
+  const callable: Record<string, () => Callable> = {};
+  const network = makeNetwork(site, (event, answer) => {
+    if (isOn) callable.RCTDeviceEventEmitter?.().emit?.(event, answer);
+  });
+  const shell = { RNSitesConfigModule: { siteConfigBack: async () => siteConfig } };
+  const moduleNamed = nativeModules(platform, network, shell);
+  const screen = new Screen(complain, later);
+
+  const engine = createContext({
+    HermesInternal: { hasPromise: () => true },
+    TextEncoder,
+    atob,
+    btoa,
+    queueMicrotask,
+    setTimeout: later,
+    setInterval: (run: Run, delay: number) => (isOn ? start(setInterval(run, delay)) : 0),
+    setImmediate: (run: Run, ...given: unknown[]) => later(run, 0, ...given),
+    requestAnimationFrame: (run: Run) => later(() => run(performance.now()), 16),
+    requestIdleCallback: (run: Run) => later(run, 1, { didTimeout: false, timeRemaining: () => 10 }),
+    clearTimeout: stopTimer,
+    clearInterval: stopTimer,
+    clearImmediate: stopTimer,
+    cancelAnimationFrame: stopTimer,
+    cancelIdleCallback: stopTimer,
+    console: { log() {}, info() {}, debug() {}, warn: complain, error: complain },
+    nativePerformanceNow: () => performance.now(),
+    nativeFabricUIManager: screen.manager,
+    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => name in shell && moduleNamed(name) }),
+    __turboModuleProxy: moduleNamed,
+    // The operator's own game view is as optional as the rest of the shell.
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'RNWKGameView',
+    expo: expoModules(),
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$registerCallableModule: (name: string, make: () => Callable) => {
+      callable[name] = make;
+    },
+    RN$handleException: (error: unknown) => {
+      complain(error);
+      return true;
+    },
+  });
+  engine.global = engine;
+
+  const scripts = join(folder, '_expo/static/js', platform);
+  const file = join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) as string);
+  new Script(readFileSync(file, 'utf8'), { filename: file }).runInContext(engine);
+  // A module that failed has complained by now.
+  if (!complaints.length)
+    engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+
+  return {
+    screen,
+    complaints,
+    stop() {
+      isOn = false;
+      for (const timer of timers) clearTimeout(timer);
+    },
+  };
+}
