@@ -5,6 +5,7 @@ import { after, afterEach, before } from 'node:test';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { SANDBOX_BUILD } from '../scripts/build.mjs';
+import { keepQuiet } from './keepQuiet.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
 const PLACES = [
@@ -36,7 +37,7 @@ export interface Visit {
 
 interface VisitOptions {
   path?: string;
-  /** By the advertisement at the start and by what pops up over the lobby. Other tests could press nothing in peace. */
+  /** By the advertisement at the start and by what pops up over the lobby. */
   isGreeted?: boolean;
 }
 
@@ -61,11 +62,7 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
     site.sandbox = await startSandbox({ webRoot, host, port });
     browser = await chromium.launch({ executablePath });
     site.visit = async ({ path = '/', isGreeted = false } = {}) => {
-      const { state } = site.sandbox;
-      if (!isGreeted) {
-        state.settings.greetings = false;
-        state.switches.signSwitch = { open: 0 };
-      }
+      if (!isGreeted) keepQuiet(site.sandbox);
       const phone = {
         viewport: { width: 375, height: 667 },
         hasTouch: true,

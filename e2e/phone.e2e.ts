@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, describe, it } from 'node:test';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { SANDBOX_FOLDER } from '../scripts/build.mjs';
+import { keepQuiet } from './keepQuiet.ts';
 import { startPhone } from './phone/startPhone.ts';
 
 // What the operator's shell tells; on iOS inside a list.
@@ -21,8 +22,7 @@ describe('the phone bundles', () => {
   for (const { platform, siteConfig } of PHONES) {
     it(`sign a member in and open a game on ${platform}`, async () => {
       sandbox.reset();
-      sandbox.state.settings.greetings = false;
-      sandbox.state.switches.signSwitch = { open: 0 };
+      keepQuiet(sandbox);
       const folder = `${SANDBOX_FOLDER}/${platform}`;
       const { screen, complaints, stop } = startPhone(platform, folder, sandbox.url, siteConfig);
       const shows = async (what: string, look: () => unknown = () => screen.texts().includes(what)) => {

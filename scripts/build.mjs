@@ -1,5 +1,5 @@
-// Bundles the app: node scripts/build.mjs [web] [android] [ios]; all three without a name. "sandbox" are the
-// builds for the sandbox site.
+// Bundles the app: npm run build -- [web] [android] [ios]; all three without a name. "sandbox" are the builds for
+// the sandbox site.
 import { spawn } from 'node:child_process';
 import { writeNotices } from './notices.mjs';
 
