@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiTypeEntry } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
+import { navigationRef } from '@/core/navigation/navigation';
+import { AppToast } from '@/core/overlay/AppToast';
 import { update_user } from '@/store/actions/userActions';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { testLobby } from '../popups/testLobby';
@@ -94,25 +96,26 @@ it.each([
   ['nothing comes', {}, undefined, undefined, false],
   ['the home data fail to come', activity, undefined, ok([hot]), false],
   ['the games fail to come', activity, home.getMainIndex, undefined, false],
-])(
-  'ends a refresh once %s, and tells only of a success',
-  async (_when, switches, site, games, isRefreshed) => {
-    const held = heldAnswer();
-    fakeCatalogue({ origin: { getGameList: ok([hot]) } });
-    await lobby.open(<HomePage />, false);
-    fakeCatalogue({
-      activity: switches,
-      origin: { ...home, getMainIndex: () => held.answer, getGameList: games },
-    });
-    await act(async () => refresher()?.onRefresh());
-    await lobby.wait();
-    const isWaiting = 'getActivityMsg' in switches;
-    expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([isWaiting, false]);
-    held.give(site);
-    await lobby.wait();
-    expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([false, isRefreshed]);
-  },
-);
+])('ends a refresh once %s, and says how it went', async (_when, switches, site, games, isRefreshed) => {
+  const held = heldAnswer();
+  const failure = jest.spyOn(AppToast, 'error');
+  jest.spyOn(navigationRef, 'isFocused').mockReturnValue(true);
+  fakeCatalogue({ origin: { getGameList: ok([hot]) } });
+  await lobby.open(<HomePage />, false);
+  failure.mockClear();
+  fakeCatalogue({
+    activity: switches,
+    origin: { ...home, getMainIndex: () => held.answer, getGameList: games },
+  });
+  await act(async () => refresher()?.onRefresh());
+  await lobby.wait();
+  const isWaiting = 'getActivityMsg' in switches;
+  expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([isWaiting, false]);
+  held.give(site);
+  await lobby.wait();
+  expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([false, isRefreshed]);
+  expect(failure).toHaveBeenCalledTimes(isRefreshed ? 0 : 1);
+});
 
 it('stands without the lists that a site leaves empty, and has announcements as soon as there are some', async () => {
   await CacheTool.set('announcement', { announcement: null });

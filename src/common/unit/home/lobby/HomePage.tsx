@@ -56,8 +56,12 @@ function HomePageView({ store, redux: { config } }: Props) {
     });
     const hasGames = await games;
     setRefreshing(false);
-    if (isRefreshed && hasGames)
+    if (isRefreshed && hasGames) {
       AppToast.close(() => AppToast.success(t('view.container.homePage.refreshSuccess')));
+    } else if (history.isFocused()) {
+      // Some failures are told nowhere else. What covers the lobby by now, such as the sign-in, speaks for itself.
+      AppToast.error(t('view.local.error.errorToast'));
+    }
   };
 
   const index = Math.max(

@@ -52,8 +52,7 @@ interface Props {
 
 /** The way through a streak: six days to the right, the seventh below them, then back along the gifts. */
 export function SignGrid({ signDetailData, onTotalSign }: Props) {
-  const { totalNum = 0 } = signDetailData ?? {};
-  const availableTotalGrads = signDetailData?.availableTotalGrads ?? [];
+  const { totalNum = 0, availableTotalGrads = [] } = signDetailData ?? {};
   const progress = streakProgress(signDetailData);
   return (
     <View style={styles.grid}>
