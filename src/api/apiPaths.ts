@@ -84,7 +84,7 @@ export const mobileApi = {
   deposit: {
     root: '/mobile-api/v5/depositOrigin/',
     index: '/mobile-api/v5/depositOrigin/index',
-    seachSale: '/mobile-api/v5/depositOrigin/seachSale',
+    searchSale: '/mobile-api/v5/depositOrigin/seachSale',
     confirmBindingBankcard: '/mobile-api/v5/depositOrigin/confirmBindingBankcard',
     bitcoinPay: '/mobile-api/v5/depositOrigin/bitcoinPay',
     onlinePay: '/mobile-api/v5/depositOrigin/onlinePay',
@@ -121,7 +121,7 @@ export const mobileApi = {
     ruleDetail: '/mobile-api/v5/allPersonRecommend/ruleDetail',
     recommendRecords: '/mobile-api/v5/allPersonRecommend/recommendRecords',
     teamList: '/mobile-api/v5/allPersonRecommend/teamList',
-    getUnReciveReward: '/mobile-api/v5/allPersonRecommend/getUnReciveReward',
+    getUnReceiveReward: '/mobile-api/v5/allPersonRecommend/getUnReciveReward',
     rakebackProcess: '/mobile-api/v5/allPersonRecommend/rakebackProcess',
     getRealTimeRakebackRecords: '/mobile-api/v5/allPersonRecommend/getRealTimeRakebackRecords',
     checkRealTimeRakeback: '/mobile-api/v5/allPersonRecommend/checkRealTimeRakeback',

@@ -15,7 +15,7 @@ export const deposit = {
     http.ajaxPost<ApiEnvelope<DepositMethodList | CreditAgent[]>>(mobileApi.deposit.root + code, {
       ...params,
     }),
-  getDepositOriginSeachSale: form<ApiEnvelope<DepositSales>>(mobileApi.deposit.seachSale),
+  getDepositOriginSearchSale: form<ApiEnvelope<DepositSales>>(mobileApi.deposit.searchSale),
   getDigiccyrQrcode: query(mobileApi.deposit.digiccyrQrcode),
   getConfirmBindingBankcard: form<ApiEnvelope<BankBinding>>(mobileApi.deposit.confirmBindingBankcard),
   setDepositOriginBitCoinPay: form(mobileApi.deposit.bitcoinPay),

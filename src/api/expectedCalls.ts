@@ -70,7 +70,7 @@ deposit.setSubmitWithdraw form /mobile-api/v5/withdrawOrigin/submitWithdraw
 deposit.getAuditLog query /mobile-api/v5/withdrawOrigin/getAuditLog
 deposit.getDepositOriginInit form /mobile-api/v5/depositOrigin/index
 deposit.getDepositOriginChannel form /mobile-api/v5/depositOrigin/online
-deposit.getDepositOriginSeachSale form /mobile-api/v5/depositOrigin/seachSale
+deposit.getDepositOriginSearchSale form /mobile-api/v5/depositOrigin/seachSale
 deposit.getDigiccyrQrcode query /mobile-api/v5/depositOrigin/getDigiccyQrcode
 deposit.getConfirmBindingBankcard form /mobile-api/v5/depositOrigin/confirmBindingBankcard
 deposit.setDepositOriginBitCoinPay form /mobile-api/v5/depositOrigin/bitcoinPay
@@ -160,7 +160,7 @@ share.getNewMyShare form /mobile-api/v5/allPersonRecommend/myRecommend
 share.getRuleDetail query /mobile-api/v5/allPersonRecommend/ruleDetail
 share.getRecommendRecords form /mobile-api/v5/allPersonRecommend/recommendRecords
 share.getTeamList form /mobile-api/v5/allPersonRecommend/teamList
-share.getUnReciveReward form /mobile-api/v5/allPersonRecommend/getUnReciveReward
+share.getUnReceiveReward form /mobile-api/v5/allPersonRecommend/getUnReciveReward
 share.getMyShareImage form /mobile-api/v5/allPersonRecommend/myShareImage
 share.getV2RuleDetail query /mobile-api/v5/allPersonRecommendV2/ruleDetail
 share.getV2MyShare form /mobile-api/v5/allPersonRecommendV2/myShare

@@ -18,7 +18,7 @@ export const share = {
   ),
   getTeamList: form<ApiEnvelope<TeamListData>>(mobileApi.recommend.teamList),
   /** Claims bonuses; their ids come joined by ",". */
-  getUnReciveReward: form<ApiEnvelope, { ids: string }>(mobileApi.recommend.getUnReciveReward),
+  getUnReceiveReward: form<ApiEnvelope, { ids: string }>(mobileApi.recommend.getUnReceiveReward),
   getMyShareImage: form(mobileApi.recommend.myShareImage),
   getV2RuleDetail: query<ApiEnvelope<RuleDetailV2Data>>(mobileApi.recommend.ruleDetailV2),
   getV2MyShare: form(mobileApi.recommend.myShareV2),

@@ -19,7 +19,7 @@ export function RootNavigator() {
   // What lies behind the start-up screen loads while that one is up.
   useEffect(() => {
     loadMain()
-      .then(() => import('@/common/unit/home/shell/Shell'))
+      .then(() => import('@/features/shell/Shell'))
       .catch(() => undefined);
   }, []);
   return (

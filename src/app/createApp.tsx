@@ -1,9 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { startPushes } from '@/common/unit/home/push/startPushes';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { Service } from '@/core/line/Service';
 import { runtime } from '@/core/runtime';
+import { startPushes } from '@/features/pushes/startPushes';
 import { holdSplash } from '@/platform/splash';
 import type { AppStore } from '@/store/createReduxStore';
 import { AppRoot } from './AppRoot';

@@ -1,5 +1,5 @@
 import { appEvents } from '@/core/events';
-import { infoSettings } from '@/packages/zafturo/infoSettings';
+import { infoSettings } from '@/sportsInfo/infoSettings';
 import { informInfoPackage } from './informInfoPackage';
 
 test('the sports-information package learns who comes and goes, in that order', async () => {

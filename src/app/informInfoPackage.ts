@@ -1,7 +1,7 @@
 import { appEvents } from '@/core/events';
 
 const tell = (isLogin: boolean, username: string) =>
-  import('@/packages/zafturo/boundary').then(
+  import('@/sportsInfo/boundary').then(
     ({ setIsLogin }) => setIsLogin(isLogin, username),
     // A package that can't be fetched is missed on its own pages, not here.
     () => undefined,

@@ -1,17 +1,19 @@
 import type { ComponentType } from 'react';
-import { accountRoutes } from '@/common/unit/account/accountRoutes';
-import { gameRoutes } from '@/common/unit/games/gameRoutes';
-import { securityRoutes } from '@/common/unit/securityCenter/securityRoutes';
 import { lazyView } from '@/core/lazyView';
 import type { MainRoutes } from '@/core/navigation/routes';
+import { accountRoutes } from '@/features/account/accountRoutes';
+import { gameRoutes } from '@/features/games/gameRoutes';
+import { securityRoutes } from '@/features/security/securityRoutes';
+import { InfoRoutes } from '@/sportsInfo/boundary';
 
 const loaders = {
-  drawer: () => import('@/common/unit/home/shell/Shell'),
-  openLink: () => import('@/common/unit/home/OpenLinkPage'),
-  customerServicePage: () => import('@/common/unit/home/service/CustomerServicePage'),
+  drawer: () => import('@/features/shell/Shell'),
+  openLink: () => import('@/features/service/OpenLinkPage'),
+  customerServicePage: () => import('@/features/service/CustomerServicePage'),
   ...accountRoutes,
   ...securityRoutes,
   ...gameRoutes,
+  ...InfoRoutes,
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
 
 /** The main stack's screens by route; each loads when it is first opened. */

@@ -11,7 +11,7 @@ import { type Bound, type WispProps, wispContext } from './wispContext';
 /*
  * A container gives a screen what it needs of the rest of the app. A screen uses it like this:
  *
- *   import { LoginContainer } from '@/containers/LoginContainer';
+ *   import { LoginContainer } from './LoginContainer';
  *
  *   type Props = ScreenProps<typeof LoginContainer, { onClose?: () => void }>;
  *
@@ -60,7 +60,7 @@ export interface ContainerProps<Store, Redux, Action, Own> {
   action: Action;
 }
 
-export type Container<Store, Redux, Action, Needs> = <Own extends object = object>(
+export type ScreenContainer<Store, Redux, Action, Needs> = <Own extends object = object>(
   Screen: ComponentType<ContainerProps<Store, Redux, Action, Own>>,
 ) => ComponentType<Own & Needs>;
 
@@ -135,7 +135,7 @@ export function createContainer<
   >;
   const connected = wispContext(pick, { ...actions, ...screenActions } as More & Action);
 
-  const container: Container<Store, Redux, Bound<Action>, Needs> = <Own extends object>(
+  const container: ScreenContainer<Store, Redux, Bound<Action>, Needs> = <Own extends object>(
     Screen: ComponentType<ContainerProps<Store, Redux, Bound<Action>, Own>>,
   ) => {
     function Connected(props: Live<Picked, More & Action, Needs> & Own & WispProps) {

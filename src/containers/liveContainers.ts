@@ -8,7 +8,7 @@ import {
   setReadLiveActivity,
 } from '@/store/actions/liveActivityActions';
 import { setGlobalIsPoint } from '@/store/actions/promotionActions';
-import { showLogin, updataUserFn } from '@/store/actions/userActions';
+import { showLogin, updateUserFn } from '@/store/actions/userActions';
 import { createContainer } from './createContainer';
 
 /** The live rooms. */
@@ -30,7 +30,7 @@ export const LiveStreamContainer = createContainer({
     setGlobalIsPoint,
     setReadLiveActivity,
     setRedPacketStyleFn,
-    updataUserFn,
+    updateUserFn,
   },
   action: { showLogin },
   services: ({ liveStream, origin }, live) => ({
@@ -62,7 +62,7 @@ export const LiveStreamContainer = createContainer({
       const answer = await liveStream.getBalance();
       if (answer?.success) {
         if (!answer.model || !sameMember()) return undefined;
-        live().updataUserFn({ liveBalance: answer.model.balance });
+        live().updateUserFn({ liveBalance: answer.model.balance });
       }
       return answer;
     },

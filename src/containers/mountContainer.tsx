@@ -1,14 +1,14 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createReduxStore } from '@/store/createReduxStore';
-import type { Container, ContainerProps } from './createContainer';
+import type { ContainerProps, ScreenContainer } from './createContainer';
 
 /**
  * For tests: shows an empty screen in a container. `screen()` gives the props that it has now; `pass` is the
  * parent passing others.
  */
 export async function mountContainer<Store, Redux, Action, Needs extends object>(
-  container: Container<Store, Redux, Action, Needs>,
+  container: ScreenContainer<Store, Redux, Action, Needs>,
   fromParent: Needs,
 ) {
   const state = createReduxStore();

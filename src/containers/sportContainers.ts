@@ -2,7 +2,7 @@ import { setCacheStreamRoomTop, setIsLinkup, setSelectedBettingList } from '@/st
 import { getUserAssert, recovery } from '@/store/actions/fundActions';
 import { changeConfig } from '@/store/actions/homeActions';
 import * as promotionActions from '@/store/actions/promotionActions';
-import { getAiUserInfo, updataUserFn } from '@/store/actions/userActions';
+import { getAiUserInfo, updateUserFn } from '@/store/actions/userActions';
 import type { RootState } from '@/store/createReduxStore';
 import { createContainer } from './createContainer';
 import { userActions } from './userActions';
@@ -51,7 +51,7 @@ const sportPage = {
     getUserAssert,
     recovery,
     setGlobalIsPoint: promotionActions.setGlobalIsPoint,
-    updataUserFn,
+    updateUserFn,
   },
 };
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GameFloatMenu } from '@/common/unit/games/enterGame/GameFloatMenu';
-import { GameLoadingView } from '@/common/unit/games/enterGame/GameLoadingView';
-import { GameMenuPanel } from '@/common/unit/games/enterGame/GameMenuPanel';
-import { offerThirdApp } from '@/common/unit/jumpThirdApp/offerThirdApp';
 import { UIMacro } from '@/core/screenMetrics';
+import { GameFloatMenu } from '@/features/games/enterGame/GameFloatMenu';
+import { GameLoadingView } from '@/features/games/enterGame/GameLoadingView';
+import { GameMenuPanel } from '@/features/games/enterGame/GameMenuPanel';
+import { offerThirdApp } from '@/features/games/jumpThirdApp/offerThirdApp';
 import { Openers } from './Openers';
 
 const SIZE = { width: UIMacro.SCREEN_WIDTH - 24, height: 380 };

@@ -1,6 +1,6 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
-import ElectronicGamePage from '@/common/unit/games/lobby/ElectronicGamePage';
 import { CacheTool } from '@/core/cache/CacheTool';
+import ElectronicGamePage from '@/features/games/lobby/ElectronicGamePage';
 import { electronUpdate } from '@/store/actions/electronActions';
 import { currentStore } from '@/store/currentStore';
 import { SiteScreen } from './SiteScreen';

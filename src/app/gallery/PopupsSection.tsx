@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import HomePageModal from '@/common/unit/home/popups/adverts/HomePageModal';
-import SignPanel from '@/common/unit/home/popups/dailySign/SignPanel';
-import RiskWarningModal from '@/common/unit/home/popups/guest/RiskWarningModal';
-import UpgradeSuccessful from '@/common/unit/home/popups/guest/UpgradeSuccessful';
-import LanguageModal from '@/common/unit/home/popups/language/LanguageModal';
-import VerifyName from '@/common/unit/home/popups/riskCheck/VerifyName';
+import HomePageModal from '@/features/popups/adverts/HomePageModal';
+import SignPanel from '@/features/popups/dailySign/SignPanel';
+import RiskWarningModal from '@/features/popups/guest/RiskWarningModal';
+import UpgradeSuccessful from '@/features/popups/guest/UpgradeSuccessful';
+import LanguageModal from '@/features/popups/language/LanguageModal';
+import VerifyName from '@/features/popups/riskCheck/VerifyName';
 import { Openers } from './Openers';
 
 const none = () => undefined;

@@ -4,12 +4,12 @@ import { ArrowIcon } from '@/common/components/ArrowIcon';
 import { formStyles } from '@/common/components/form/FormPage';
 import { ListRow } from '@/common/components/ListRow';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
-import { PuzzleCard } from '@/common/unit/account/captcha/PuzzleCard';
-import { type Point, scaleOf } from '@/common/unit/account/captcha/puzzle';
-import { SliderPuzzle } from '@/common/unit/account/captcha/SliderPuzzle';
-import { WordPuzzle, wordTitle } from '@/common/unit/account/captcha/WordPuzzle';
-import { GesturePad } from '@/common/unit/securityCenter/gesture/GesturePad';
 import { t } from '@/core/i18n/i18n';
+import { PuzzleCard } from '@/features/account/captcha/PuzzleCard';
+import { type Point, scaleOf } from '@/features/account/captcha/puzzle';
+import { SliderPuzzle } from '@/features/account/captcha/SliderPuzzle';
+import { WordPuzzle, wordTitle } from '@/features/account/captcha/WordPuzzle';
+import { GesturePad } from '@/features/security/gesture/GesturePad';
 
 // The sandbox site's own pictures; nothing is checked here.
 const PICTURES = '/fserver/files/captcha';

@@ -1,4 +1,4 @@
-import RecommendGamePage from '@/common/unit/games/recommended/RecommendGamePage';
+import RecommendGamePage from '@/features/games/recommended/RecommendGamePage';
 import { SiteScreen } from './SiteScreen';
 
 /** The games that the site recommends. */

@@ -1,4 +1,4 @@
-import { updataDilog } from '@/common/components/update/updataDilog';
+import { updateDialog } from '@/common/components/update/updateDialog';
 import { showOneBtnDialog, showTwoBtnDialog } from '@/common/components/update/updateDialogs';
 import { Openers } from './Openers';
 
@@ -17,8 +17,8 @@ export default function UpdateSection() {
       views={{
         forced: () => showOneBtnDialog(update),
         optional: () => showTwoBtnDialog({ ...update, memo: `${update.memo}\n`.repeat(5) }),
-        package: () => updataDilog({ type: 'codepush', totalBytes: 5 * 1024 ** 2 }),
-        installed: () => updataDilog({ type: 'codepush', status: 'finished', versionName: '3.6.5' }),
+        package: () => updateDialog({ type: 'codepush', totalBytes: 5 * 1024 ** 2 }),
+        installed: () => updateDialog({ type: 'codepush', status: 'finished', versionName: '3.6.5' }),
       }}
     />
   );

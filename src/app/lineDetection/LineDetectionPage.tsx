@@ -9,7 +9,6 @@ import {
   Text,
   View,
 } from 'react-native';
-import { LineDetectionContainer, type LineDetectionProps } from '@/containers/LineDetectionContainer';
 import { configs } from '@/core/configs';
 import { t } from '@/core/i18n/i18n';
 import { systemAlert } from '@/platform/alert';
@@ -19,6 +18,7 @@ import { lockPortrait } from '@/platform/orientation';
 import { hideSplash } from '@/platform/splash';
 import { AppTheme } from '@/theme/AppTheme';
 import { loadMain } from '../loadMain';
+import { LineDetectionContainer, type LineDetectionProps } from './LineDetectionContainer';
 import { ProgressBlock } from './ProgressBlock';
 import { StartAd } from './StartAd';
 import { type StartUpView, StartUpWorker, startView } from './StartUpWorker';

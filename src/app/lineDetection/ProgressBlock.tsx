@@ -18,7 +18,7 @@ export function ProgressBlock({ found, progress }: { found: boolean; progress: n
   const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] });
   return (
     <View style={styles.block}>
-      <Text style={[styles.text, themeStyles.lineCheckStyle.proessTxt]}>{text(AppTheme.APP_NAME)}</Text>
+      <Text style={[styles.text, themeStyles.lineCheckStyle.processTxt]}>{text(AppTheme.APP_NAME)}</Text>
       <View
         style={styles.track}
         role="progressbar"

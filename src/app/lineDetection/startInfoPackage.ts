@@ -10,7 +10,7 @@ import { service } from './enterLine';
 /** Hands the sports-information package its configuration, on sites that show it. */
 export async function startInfoPackage(debug: boolean): Promise<void> {
   if (!currentStore().getState().config.showSquare || AppTheme.TEMPLATE !== 'v5') return;
-  const { setConfigInfo } = await import('@/packages/zafturo/boundary');
+  const { setConfigInfo } = await import('@/sportsInfo/boundary');
   setConfigInfo({
     debug,
     host: getHost() || {},

@@ -10,8 +10,8 @@ afterEach(resetRuntime);
 function site(config: object) {
   runtime.CurrentStore = { dispatch: () => undefined, getState: () => ({ config }) };
 }
-const standard = { currencySign: '￥', _fomartmoney: '￥0,000.00', _fomartprecision: 2 };
-const vnd = { currencySign: 'đ', currencyCode: 'VND', _fomartmoney: '0,000.00d', _fomartprecision: 3 };
+const standard = { currencySign: '￥', _formatmoney: '￥0,000.00', _formatprecision: 2 };
+const vnd = { currencySign: 'đ', currencyCode: 'VND', _formatmoney: '0,000.00d', _formatprecision: 3 };
 
 type Case = [value: Amount | null | undefined, ...shown: [string, string, string, string]];
 
@@ -62,7 +62,7 @@ describe('money in the site’s format', () => {
       '￥5',
       '￥5.000',
     ]);
-    site({ _fomartprecision: 3 });
+    site({ _formatprecision: 3 });
     expect([formatMoney(5), formatMoney(0), digiccyFormatMoney(5)]).toEqual(['5.000', '0.00', '5.000']);
   });
 
@@ -70,7 +70,7 @@ describe('money in the site’s format', () => {
     expect([formatMoney(5), formatMoney(5, 'many'), formatMoney(5, '')]).toEqual(['5.00', '5.00', '5']);
     site(standard);
     expect(formatMoney(-5, 2, undefined, false)).toBe('-5.00');
-    site({ ...standard, _fomartmoney: '0.0' });
+    site({ ...standard, _formatmoney: '0.0' });
     expect(formatMoney(5)).toBe('');
   });
 });

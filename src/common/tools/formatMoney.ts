@@ -43,8 +43,8 @@ function write(
   withSign: boolean,
   rounding: Rounding,
 ): string {
-  const { currencySign = '', _fomartmoney } = moneySettings();
-  const pattern = _fomartmoney || fallback;
+  const { currencySign = '', _formatmoney } = moneySettings();
+  const pattern = _formatmoney || fallback;
   const sign = withSign ? currencySign : '';
   if (value === null || value === undefined || value === 'null' || value === '') return '---';
   const leading = leadingDecimal(value);
@@ -63,7 +63,7 @@ function write(
 
 /** Money in the site's format. What the site says about decimals goes before what the caller asks for. */
 export function formatMoney(value: Value, places: unknown = 2, pattern = STANDARD, withSign = true): string {
-  return write(value, decimalPlaces(moneySettings()._fomartprecision || places), pattern, withSign, PLAIN);
+  return write(value, decimalPlaces(moneySettings()._formatprecision || places), pattern, withSign, PLAIN);
 }
 
 /**
@@ -76,6 +76,6 @@ export function digiccyFormatMoney(
   pattern = STANDARD,
   withSign = true,
 ): string {
-  const asked = places === 0 || places ? places : moneySettings()._fomartprecision;
+  const asked = places === 0 || places ? places : moneySettings()._formatprecision;
   return write(value, decimalPlaces(asked), pattern, withSign, BANKERS);
 }

@@ -2,7 +2,7 @@ import { runtime } from '@/core/runtime';
 import type { AppStore } from '@/store/createReduxStore';
 import type { SiteConfig } from '@/store/slices/config';
 
-type MoneySettings = Pick<SiteConfig, 'currencySign' | 'currencyCode' | '_fomartmoney' | '_fomartprecision'>;
+type MoneySettings = Pick<SiteConfig, 'currencySign' | 'currencyCode' | '_formatmoney' | '_formatprecision'>;
 
 /** How the site shows money; asked at each use, so that new settings count at once. */
 export function moneySettings(): Partial<MoneySettings> {

@@ -1,4 +1,3 @@
-import { info } from '../info/zh-CN';
 import { bettingRecord } from './bettingRecord';
 import { common } from './common';
 import { container } from './container';
@@ -12,6 +11,7 @@ import { gesture } from './gesture';
 import { helpCenter } from './helpCenter';
 import { home } from './home';
 import { inbox } from './inbox';
+import { info } from './info';
 import { lineDetection } from './lineDetection';
 import { mineFavorites } from './mineFavorites';
 import { minePage } from './minePage';

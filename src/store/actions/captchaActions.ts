@@ -10,7 +10,7 @@ export const updateCaptcha = (fields: Partial<CaptchaState>) => ({
 });
 
 /** Asks the captcha on screen to fetch another. */
-export const refresheCaptch = (flag: boolean) => updateCaptcha({ refreshCapthcType: flag });
+export const refreshCaptcha = (flag: boolean) => updateCaptcha({ refreshCaptchaType: flag });
 
 interface CaptchaRequest {
   /** The form that the captcha guards, such as "login". */

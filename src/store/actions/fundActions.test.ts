@@ -31,7 +31,7 @@ it('writes only the sums that came', async () => {
   await store.dispatch(searchHandlingFunds());
   fakeCatalogue({ userInfo: { getSearchHandlingFunds: { code: '500', withdrawSum: '5' } } });
   await store.dispatch(searchHandlingFunds());
-  expect(store.getState().user).toMatchObject({ transfering: '7', withdrawing: '5' });
+  expect(store.getState().user).toMatchObject({ transferring: '7', withdrawing: '5' });
 });
 
 it.each([

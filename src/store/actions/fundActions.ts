@@ -58,7 +58,7 @@ export const searchHandlingFunds = (params?: object, successFn?: () => void, fai
       const isLatest = handlingQuestion();
       const answer = await HttpApiMap.userInfo.getSearchHandlingFunds({ ...params });
       if (!answer || !sameMember()) return false;
-      const sums = present({ withdrawing: answer.withdrawSum, transfering: answer.transferSum });
+      const sums = present({ withdrawing: answer.withdrawSum, transferring: answer.transferSum });
       if (isLatest()) dispatch(update_user(sums));
       successFn?.();
       return answer;

@@ -28,8 +28,8 @@ it('loads the site, in the language that the member chose', async () => {
     languages,
     global: true,
     logoUrl: '/logo.png',
-    _fomartmoney: '0,000.00d',
-    _fomartprecision: 3,
+    _formatmoney: '0,000.00d',
+    _formatprecision: 3,
   });
   expect(await CacheTool.getData('mainIndex')).toEqual(mainIndex.data);
   expect(await CacheTool.getData('carouse')).toEqual(getCarouse.data);
@@ -82,5 +82,5 @@ it('takes the language of the visit where the site has none, and the usual form 
   const data = { languageCurrent: 'in_ID', languages: [{ value: 'zh_CN' }], currencyCode: 'vnd' };
   fakeCatalogue({ origin: { getMainIndex: { code: '0', data } } });
   await store.dispatch(getMainIndex());
-  expect(store.getState().config).toMatchObject({ lang: 'in-ID', global: false, _fomartmoney: '￥0,000.00' });
+  expect(store.getState().config).toMatchObject({ lang: 'in-ID', global: false, _formatmoney: '￥0,000.00' });
 });

@@ -24,7 +24,7 @@ export const updateBase = (fields: Partial<BaseData>) => ({
 });
 
 export const setHomePageGameTabSelectedIndex = (index: number) => ({
-  type: TAB_TYPES.SET_HOMEPAGE_GAMETAB_SELETED_INDEX,
+  type: TAB_TYPES.SET_HOMEPAGE_GAMETAB_SELECTED_INDEX,
   payload: index,
 });
 
@@ -52,8 +52,8 @@ function siteOf(data: MainIndexData, memberZone = ''): Partial<SiteConfig> {
     currencySign: data.currencySign ?? '',
     currencyUnit: data.currencyUnit ?? '',
     currencyCode: data.currencyCode ?? '',
-    _fomartmoney: dong ? '0,000.00d' : '￥0,000.00',
-    _fomartprecision: dong ? 3 : 2,
+    _formatmoney: dong ? '0,000.00d' : '￥0,000.00',
+    _formatprecision: dong ? 3 : 2,
     areaCodes: data.areaCodes ?? [],
     languages,
     global: languages.some(({ value }) => hyphened(value) !== 'zh-CN'),

@@ -38,7 +38,7 @@ export const setTabs = (tabs: PromotionTab[]) => ({ type: PROMOTION_TYPES.SET_TA
 export const setIsActivity = (flag: boolean) => ({ type: PROMOTION_TYPES.SET_ISACTIVITY, payload: flag });
 export const setGlobalIsPoint = (flag: boolean) => ({ type: PROMOTION_TYPES.SET_POINT, payload: flag });
 export const getPointBubbleDate = (list: unknown[]) => setGlobalIsPoint(list.length > 0);
-export const setWebscoketUpdate = (flag: boolean) => ({ type: PROMOTION_TYPES.SET_UPDATE, payload: flag });
+export const setWebsocketUpdate = (flag: boolean) => ({ type: PROMOTION_TYPES.SET_UPDATE, payload: flag });
 export const setCurrentTab = (index: number) => ({ type: PROMOTION_TYPES.SET_CURRENTTAB, payload: index });
 
 export const setGlobalIsNew = setGlobalIsNewFn;

@@ -15,13 +15,13 @@ beforeEach(async () => {
   await CacheTool.remove('voiceChecked');
 });
 
-const REFERRAL = ['showShare', 'showPromote', 'showAwardRule', 'showReward', 'showDevidend'] as const;
+const REFERRAL = ['showShare', 'showPromote', 'showAwardRule', 'showReward', 'showDividend'] as const;
 
 it.each([
   [0, ['showShare']],
-  [1, ['showPromote', 'showAwardRule', 'showReward', 'showDevidend']],
+  [1, ['showPromote', 'showAwardRule', 'showReward', 'showDividend']],
   [2, ['showPromote', 'showAwardRule', 'showReward']],
-  [3, ['showPromote', 'showAwardRule', 'showDevidend']],
+  [3, ['showPromote', 'showAwardRule', 'showDividend']],
   [4, ['showPromote']],
   ['1', []],
   [undefined, []],

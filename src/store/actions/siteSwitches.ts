@@ -22,7 +22,7 @@ function featuresOf(switches: SwitchRecord): Partial<SiteConfig> {
     showPromote: referralIs(1, 2, 3, 4),
     showAwardRule: referralIs(1, 2, 3),
     showReward: referralIs(1, 2),
-    showDevidend: referralIs(1, 3),
+    showDividend: referralIs(1, 3),
     promotionVersion: switches.mapSwitch?.recommendSwitch,
     showVip: isOn(switches.vipFunctionSwitch),
     showCheckIn: isOn(switches.signSwitch),

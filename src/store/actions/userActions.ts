@@ -27,7 +27,7 @@ export const setNickName = (answer: MemberRecord, nickname: string) =>
   setUser({ ...answer, user: { ...answer.user, nickname } });
 
 // The names that screens know these by.
-export const updataUserFn = update_user;
+export const updateUserFn = update_user;
 export const showLoginFn = showLogin;
 export const openAbnormalFn = openAbnormal;
 export const closeAbnormalFn = clearAbnormal;

@@ -13,7 +13,7 @@ export interface CaptchaState {
   isForgetOpenCaptcha: boolean;
   forgetCaptchaType: string;
   /** The captcha on screen is asked to fetch another. */
-  refreshCapthcType: boolean;
+  refreshCaptchaType: boolean;
 }
 
 const initialCaptcha: CaptchaState = {
@@ -24,7 +24,7 @@ const initialCaptcha: CaptchaState = {
   registerCaptchaType: '2',
   isForgetOpenCaptcha: false,
   forgetCaptchaType: '',
-  refreshCapthcType: false,
+  refreshCaptchaType: false,
 };
 
 export const captchaReducer = createReducer(initialCaptcha, {

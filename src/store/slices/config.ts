@@ -9,8 +9,8 @@ export interface SiteConfig {
   currencyUnit: string;
   currencyCode: string;
   /** How sums look, such as "￥0,000.00"; missing until the site's main index has come. */
-  _fomartmoney?: string;
-  _fomartprecision?: number;
+  _formatmoney?: string;
+  _formatprecision?: number;
   areaCodes: AreaCode[];
   languages: SiteLanguage[];
   /** The app's language with a hyphen, such as "zh-CN"; "" until the site has told it. */
@@ -50,7 +50,7 @@ export interface SiteConfig {
   promotionVersion: string;
   showAwardRule?: boolean;
   showReward: boolean;
-  showDevidend: boolean;
+  showDividend: boolean;
   showCheckIn: boolean;
   showMission: boolean;
   showSponsor: unknown;
@@ -98,7 +98,7 @@ const initialConfig: SiteConfig = {
   showPromote: false,
   promotionVersion: 'v1',
   showReward: false,
-  showDevidend: false,
+  showDividend: false,
   showCheckIn: false,
   showMission: false,
   showSponsor: false,

@@ -41,5 +41,5 @@ export const tab = createReducer(initialTab, {
   }),
   [TAB_TYPES.JUMP_WITH_TAB]: 'redirectTab',
   [TAB_TYPES.IS_FIRST_SERVICE]: 'isFirstEnterService',
-  [TAB_TYPES.SET_HOMEPAGE_GAMETAB_SELETED_INDEX]: 'homePageGameTabSelectedIndex',
+  [TAB_TYPES.SET_HOMEPAGE_GAMETAB_SELECTED_INDEX]: 'homePageGameTabSelectedIndex',
 });

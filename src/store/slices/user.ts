@@ -60,7 +60,7 @@ export interface UserRecord
   totalAssets?: Amount;
   walletBalance?: Amount;
   withdrawing: Amount;
-  transfering: Amount;
+  transferring: Amount;
   /** Diamonds. */
   liveBalance?: Amount;
   velqaBalance?: Amount;
@@ -113,7 +113,7 @@ const initialUser: UserRecord = {
   withdrawMaxNum: 0,
   withdrawMinNum: 0,
   withdrawing: '0.00',
-  transfering: '0.00',
+  transferring: '0.00',
   liveBalance: '0.00',
   velqaBalance: '0.00',
   velqaAddress: '',

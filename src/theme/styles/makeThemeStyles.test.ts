@@ -22,7 +22,7 @@ test('without switches every screen keeps its own styles', () => {
 test.each([
   ['tabBarStyle', { TABBARTHEMES: 6 }],
   ['newBubbleStyle', { NEWBUBBLETHEMES: 7 }],
-  ['PormotionStyle', { PORMOTIONTHEMES: 9, TABBARTHEMES: 1 }],
+  ['PromotionStyle', { PORMOTIONTHEMES: 9, TABBARTHEMES: 1 }],
   ['savingStyle', { SAVINGTHEMES: 6 }],
   ['recommendTabThemes', { RECOMMENDTABTHEMES: 1 }],
 ] as const)('%s stays empty for %p', (member, switches) => {
@@ -34,9 +34,9 @@ test.each([
   ['savingTabStyle', { SAVINGTHEMES: 6 }, { tab: { marginLeft: 12 }, underlineStyle: { bottom: 4.5 } }],
   ['newBubbleStyle', { NEWBUBBLETHEMES: 71 }, { promotionTabBarStyle: { right: 0 } }],
   ['newBubbleStyle', { NEWBUBBLETHEMES: 13 }, { mineDotStyle: { backgroundColor: '#ff4d4d' } }],
-  ['PormotionStyle', { PORMOTIONTHEMES: 1 }, { imgStyle: { width: 392 }, leftTxt: { color: '#ffffff' } }],
+  ['PromotionStyle', { PORMOTIONTHEMES: 1 }, { imgStyle: { width: 392 }, leftTxt: { color: '#ffffff' } }],
   [
-    'PormotionStyle',
+    'PromotionStyle',
     { PORMOTIONTHEMES: 7 },
     { leftTxt: { color: '#409cff' }, stateWrapper: { minHeight: 29 } },
   ],
@@ -52,13 +52,13 @@ test.each([
     { RISKWARNINGTHEMES: 1 },
     { button: { height: 54 }, todayBtnContainer: { display: 'none' } },
   ],
-  ['lineCheckStyle', { LINECHECKTHEMES: 1 }, { proessTxt: { color: '#2194ff' } }],
+  ['lineCheckStyle', { LINECHECKTHEMES: 1 }, { processTxt: { color: '#2194ff' } }],
 ] as const)('%s for %p', (member, switches, expected) => {
   expect(stylesFor(switches)[member]).toMatchObject(expected);
 });
 
 test('lists end above the tab bar, and a notch needs more room', () => {
   const switches = { PORMOTIONTHEMES: 4, TABBAR_HEIGHT: 55 };
-  expect(stylesFor(switches).PormotionStyle.main).toEqual({ marginBottom: 55 });
-  expect(stylesFor(switches, true).PormotionStyle.main).toEqual({ marginBottom: 75 });
+  expect(stylesFor(switches).PromotionStyle.main).toEqual({ marginBottom: 55 });
+  expect(stylesFor(switches, true).PromotionStyle.main).toEqual({ marginBottom: 75 });
 });

@@ -1,6 +1,6 @@
 import { newBubbleStyle } from './newBubbleStyle';
 import { lineCheckStyle, riskBtnStyle } from './noticeStyles';
-import { PormotionStyle } from './promotionStyle';
+import { PromotionStyle } from './promotionStyle';
 import type { StyleContext, StyleEntries } from './StyleContext';
 import { sportStyle } from './sportStyle';
 import { savingTabStyle, tabBarStyle } from './tabStyles';
@@ -13,7 +13,7 @@ import { fundFooterStyle, savingStyle } from './walletStyles';
 export function makeThemeStyles(context: StyleContext) {
   return {
     tabBarStyle: tabBarStyle(context),
-    PormotionStyle: PormotionStyle(context),
+    PromotionStyle: PromotionStyle(context),
     fundFooterStyle: fundFooterStyle(context),
     savingStyle: savingStyle(context),
     newBubbleStyle: newBubbleStyle(context),

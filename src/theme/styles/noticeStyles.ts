@@ -34,8 +34,8 @@ export function riskBtnStyle({ theme, HEIGHT_PERCENT }: StyleContext): StyleEntr
 }
 
 /** The text of the start-up screen while it looks for a line. */
-export function lineCheckStyle({ theme }: StyleContext): StyleEntries<'proessTxt'> {
+export function lineCheckStyle({ theme }: StyleContext): StyleEntries<'processTxt'> {
   return theme.LINECHECKTHEMES === 1
-    ? { proessTxt: { color: '#2194ff', fontSize: 14, textAlign: 'center' } }
+    ? { processTxt: { color: '#2194ff', fontSize: 14, textAlign: 'center' } }
     : {};
 }

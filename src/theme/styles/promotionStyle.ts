@@ -23,7 +23,7 @@ const stateWrapper = {
 } as const;
 
 /** The cards of the promotion list and the page behind them. */
-export function PormotionStyle(context: StyleContext): StyleEntries<PromotionEntry> {
+export function PromotionStyle(context: StyleContext): StyleEntries<PromotionEntry> {
   const { theme, WIDTH_PERCENT, screenWidth, isIphoneX } = context;
   const aboveTabBar = theme.TABBAR_HEIGHT + (isIphoneX ? 20 : 0);
   const footer = {

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { DialogButton } from '../modal/DialogButton';
-import type { UpdateDialogOptions } from './updataDilog';
+import type { UpdateDialogOptions } from './updateDialog';
 import { updateStyles } from './updateLook';
 
 const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { DialogButton } from '../modal/DialogButton';
 import { sizeText } from './sizeText';
-import type { UpdateDialogOptions } from './updataDilog';
+import type { UpdateDialogOptions } from './updateDialog';
 import { updateStyles } from './updateLook';
 
 interface Props extends Pick<UpdateDialogOptions, 'status' | 'totalBytes'> {

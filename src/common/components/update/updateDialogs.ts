@@ -1,10 +1,10 @@
 import type { UpdateInfo } from '@/api/origin';
 import { t } from '@/core/i18n/i18n';
 import { onSureDownLoadClick } from './onSureDownLoadClick';
-import { updataDilog } from './updataDilog';
+import { updateDialog } from './updateDialog';
 
 const offer = (buttonType: 'one' | 'two') => (update: UpdateInfo, siteUrl?: string) =>
-  updataDilog({
+  updateDialog({
     content: t('view.container.setting.updateInfo')(update.appName ?? '', update.memo ?? ''),
     versionName: update.versionName,
     buttonType,

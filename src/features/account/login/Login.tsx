@@ -1,0 +1,52 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { AppModal } from '@/common/components/modal/AppModal';
+import type { ScreenProps } from '@/containers/createContainer';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { openShell } from '@/core/navigation/openShell';
+import { AppTheme } from '@/theme/AppTheme';
+import { LoginContainer } from './LoginContainer';
+import { LoginForm } from './LoginForm';
+import { LoginTopBar } from './LoginTopBar';
+
+interface Host {
+  /** "modal" over the lobby; absent on a page of its own. */
+  type?: 'modal';
+  /** Ends the dialog. */
+  onClose?: () => void;
+}
+
+export type LoginProps = ScreenProps<typeof LoginContainer, Host>;
+export type LoginStore = LoginProps['store'];
+
+function leave({ history, onClose, type }: LoginStore): void {
+  void CacheTool.set('isOpenLogin', '0');
+  if (type === 'modal') onClose?.();
+  else if (history.state.params.isReturn) history.goBack();
+  else openShell({ shouldLogin: false, SetAvoidSecondLogin: true });
+}
+
+function LoginFrame({ store, redux }: LoginProps) {
+  const close = () => leave(store);
+  const content = (
+    <View style={styles.page}>
+      <StatusBar barStyle={AppTheme.STATUSBAR} />
+      <LoginTopBar store={store} onClose={close} />
+      <LoginForm store={store} config={redux.config} />
+    </View>
+  );
+  if (store.type !== 'modal') return content;
+  return (
+    <AppModal isAnimation={false} avoidKeyboard={false} innerStyle={styles.dialog} onBack={close}>
+      {content}
+    </AppModal>
+  );
+}
+
+/** Where members sign in: the page of the route `login`, and the lobby's dialog. */
+export default LoginContainer<Host>(LoginFrame);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', ...gradientFill(AppTheme.COLOR_1, 249) },
+  dialog: { width: '100%', height: '100%', borderRadius: 0 },
+});

@@ -1,0 +1,55 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { ScreenProps } from '@/containers/createContainer';
+import { SubpageContainer } from '../gameContainers';
+import { Category, type LaunchEntry } from '../launch/LaunchEntry';
+import { launchGame } from '../launch/launchGame';
+import { ElectronicGameService, emptyLobby } from './ElectronicGameService';
+import { ElectronicGameTabs } from './ElectronicGameTabs';
+import { SubPageContext } from './SubPageContext';
+import { useCategories } from './useCategories';
+
+/** The games of one provider; others of its category are a tap away. */
+function ElectronicGamePage({ store, redux, action }: ScreenProps<typeof SubpageContainer>) {
+  const { currentGameSet } = redux.electron;
+  const { storeElectGameType } = action;
+  const [lobby, show] = useState(emptyLobby);
+  const [service] = useState(() => new ElectronicGameService(show));
+  const { siteApiRelation, recommended } = useCategories(Boolean(redux.useOlderApi));
+  const tagId = useRef(store.history.state.params.tagId);
+
+  useEffect(() => {
+    void service.initPage(currentGameSet, tagId.current);
+    // It belongs to the provider that the lobby was opened on.
+    tagId.current = undefined;
+  }, [service, currentGameSet]);
+  useEffect(() => () => service.unmountPage(), [service]);
+
+  const onItemClick = useCallback(
+    (game: LaunchEntry) => {
+      const { apiId, apiTypeId, parentApiType } = currentGameSet;
+      const isTrial = Number(parentApiType) === Category.freeTry;
+      const entry = { apiId: Number(apiId), apiTypeId: Number(apiTypeId), ...game };
+      void launchGame(isTrial ? { ...entry, apiType: Category.freeTry } : entry, 'lobby');
+    },
+    [currentGameSet],
+  );
+  const page = useMemo(
+    () => ({
+      ...lobby,
+      service,
+      currentGameSet,
+      storeElectGameType,
+      siteApiRelation,
+      recommended,
+      onItemClick,
+    }),
+    [lobby, service, currentGameSet, storeElectGameType, siteApiRelation, recommended, onItemClick],
+  );
+  return (
+    <SubPageContext value={page}>
+      <ElectronicGameTabs />
+    </SubPageContext>
+  );
+}
+
+export default SubpageContainer(ElectronicGamePage);

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Banner } from '@/api/origin';
+import { Carousel } from '@/common/components/pager/Carousel';
+import { RemoteImage } from '@/common/components/RemoteImage';
+import { followLink } from '@/common/tools/followLink';
+import { screenWidth } from '@/core/screenMetrics';
+import { AppTheme } from '@/theme/AppTheme';
+
+/** The site's own banners. Each leads somewhere. */
+export const HomeBanner = memo(function HomeBanner({ banner }: { banner: readonly Banner[] | null }) {
+  if (!banner) return null;
+  const draw = (index: number) => {
+    const shown = banner[index];
+    if (!shown?.cover) return <View style={styles.banner} />;
+    return (
+      <Pressable onPress={() => void followLink(shown)} role="link">
+        <RemoteImage uri={shown.cover} style={styles.banner} placeholder={false} />
+      </Pressable>
+    );
+  };
+  return (
+    <View style={styles.banner}>
+      <Carousel
+        width={screenWidth}
+        count={banner.length}
+        renderItem={draw}
+        dot={styles.dot}
+        activeDot={styles.activeDot}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: { width: screenWidth, height: (screenWidth * 28) / 75, backgroundColor: AppTheme.COLOR_9 },
+  dot: { width: 5, height: 5, backgroundColor: AppTheme.COLOR_L },
+  activeDot: { width: 10, backgroundColor: AppTheme.COLOR_0 },
+});

@@ -1,0 +1,151 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ApiTypeEntry } from '@/api/gameTypes';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
+import { navigationRef } from '@/core/navigation/navigation';
+import { AppToast } from '@/core/overlay/AppToast';
+import { testLobby } from '@/features/popups/testLobby';
+import { update_user } from '@/store/actions/userActions';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import { HomePage } from './HomePage';
+
+jest.mock('@/features/popups/HomePopups', () => ({ HomePopups: () => null }));
+jest.mock('@/platform/refreshControl', () => ({ RefreshControl: 'RefreshControl' }));
+jest.mock('./checkForUpdate', () => ({ checkForUpdate: async () => undefined }));
+
+const lobby = testLobby();
+const game = (name: string) => ({ apiId: 1, apiTypeId: 1, name });
+const category = (apiType: number, apiTypeName: string, games: string[]): ApiTypeEntry => ({
+  apiType,
+  apiTypeName,
+  siteApis: [game('provider')],
+  gameList: games.map(game),
+});
+const ok = (data: unknown) => ({ code: '0', data });
+const hot = category(-2, '热门', ['Dragon']);
+const casino = category(2, '电子', ['Fruits']);
+const free = category(-3, '试玩', ['Trial']);
+
+const seen = (text: string) => screen.queryByText(text) !== null;
+const refresher = () => screen.container.queryAll(({ type }) => type === 'RefreshControl')[0]?.props;
+
+beforeEach(() => CacheTool.set('mainIndex', {}));
+
+it('shows the games of last time until the site has answered', async () => {
+  await CacheTool.set('gameList', [hot]);
+  const { answer, give } = heldAnswer();
+  fakeCatalogue({ origin: { getGameList: () => answer } });
+  await lobby.open(<HomePage />, false);
+  expect([seen('Dragon'), seen('电子')]).toEqual([true, false]);
+  give(ok([casino, hot]));
+  await lobby.wait();
+  expect([seen('Fruits'), seen('Dragon')]).toEqual([true, false]);
+  expect(screen.getByRole('tab', { name: '电子' })).toBeSelected();
+  expect(await CacheTool.getData('gameList')).toHaveLength(2);
+});
+
+it('keeps what a member may see from being replaced by what a visitor asked for earlier', async () => {
+  const visitor = heldAnswer();
+  const answers = [visitor.answer, Promise.resolve(ok([hot, free]))];
+  fakeCatalogue({ origin: { getGameList: () => answers.shift() } });
+  await lobby.open(<HomePage />, false);
+  await act(async () => void lobby.store.dispatch(update_user({ isLogin: true })));
+  await lobby.wait();
+  expect([seen('热门'), seen('试玩')]).toEqual([true, false]);
+  visitor.give(ok([hot, free]));
+  await lobby.wait();
+  expect(seen('试玩')).toBe(false);
+});
+
+it('offers another try when no games came', async () => {
+  const answers = [undefined, ok([hot])];
+  fakeCatalogue({ origin: { getGameList: () => answers.shift() } });
+  await lobby.open(<HomePage />, false);
+  await fireEvent.press(screen.getByText('请点击重试'));
+  await lobby.wait();
+  expect(seen('Dragon')).toBe(true);
+});
+
+it('has more games for members under the electronic ones, and closes them when none come', async () => {
+  const answers = [undefined, ok([{ tagName: 'Picks', tagData: [] }])];
+  fakeCatalogue({
+    origin: { getGameList: ok([hot, casino]), getTagCategoryGames: () => answers.shift() },
+  });
+  await lobby.open(<HomePage />, false);
+  await fireEvent.press(screen.getByText('电子'));
+  expect(screen.queryByRole('button', { name: '查看更多' })).toBeNull();
+  await act(async () => void lobby.store.dispatch(update_user({ isLogin: true })));
+  await lobby.wait();
+  const more = () => screen.getByRole('button', { name: '查看更多' });
+  await fireEvent.press(more());
+  await lobby.wait();
+  expect(more()).toBeCollapsed();
+  await fireEvent.press(more());
+  await lobby.wait();
+  expect(more()).toBeExpanded();
+  expect(seen('Picks')).toBe(true);
+});
+
+const activity = {
+  getActivityMsg: ok({ data: { siteApiRelationSwitch: {}, appStartSoundSwitch: {} } }),
+};
+const home = { getMainIndex: ok({ languages: [] }), getCarouse: ok({}), getAnnouncement: ok({}) };
+
+it.each([
+  ['everything has come', activity, home.getMainIndex, ok([hot]), true],
+  ['nothing comes', {}, undefined, undefined, false],
+  ['the home data fail to come', activity, undefined, ok([hot]), false],
+  ['the games fail to come', activity, home.getMainIndex, undefined, false],
+])('ends a refresh once %s, and says how it went', async (_when, switches, site, games, isRefreshed) => {
+  const held = heldAnswer();
+  const failure = jest.spyOn(AppToast, 'error');
+  jest.spyOn(navigationRef, 'isFocused').mockReturnValue(true);
+  fakeCatalogue({ origin: { getGameList: ok([hot]) } });
+  await lobby.open(<HomePage />, false);
+  failure.mockClear();
+  fakeCatalogue({
+    activity: switches,
+    origin: { ...home, getMainIndex: () => held.answer, getGameList: games },
+  });
+  await act(async () => refresher()?.onRefresh());
+  await lobby.wait();
+  const isWaiting = 'getActivityMsg' in switches;
+  expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([isWaiting, false]);
+  held.give(site);
+  await lobby.wait();
+  expect([refresher()?.refreshing, seen('刷新成功')]).toEqual([false, isRefreshed]);
+  expect(failure).toHaveBeenCalledTimes(isRefreshed ? 0 : 1);
+});
+
+it('stands without the lists that a site leaves empty, and has announcements as soon as there are some', async () => {
+  await CacheTool.set('announcement', { announcement: null });
+  const game = { ...hot.gameList?.[0], activityCover: null };
+  const games = [
+    { ...hot, gameList: [game] },
+    { ...casino, siteApis: null, gameList: null },
+  ];
+  const getAnnouncement = ok({ announcement: [{ content: null }, { content: '今晚\n维护' }] });
+  fakeCatalogue({
+    activity: { ...activity, getActivityTypes: ok({ activityTypeApps: null, activityMessages: null }) },
+    origin: { ...home, getAnnouncement, getGameList: ok(games) },
+  });
+  await lobby.open(<HomePage />, false);
+  expect([seen('Dragon'), seen('电子')]).toEqual([true, true]);
+  await act(async () => refresher()?.onRefresh());
+  await lobby.wait();
+  expect(screen.getByRole('button', { name: '今晚 维护' })).toBeOnTheScreen();
+});
+
+it('has the news for a member who has signed in over it once the sign-in dialog has gone', async () => {
+  const getAnnouncement = ({ type }: { type?: string }) =>
+    ok({ announcement: type === '4' ? [{ content: btoa('Welcome') }] : [] });
+  fakeCatalogue({ origin: { getAnnouncement } });
+  await lobby.open(<HomePage />);
+  expect(seen('Welcome')).toBe(false);
+  await act(async () => {
+    appEvents.emit('homePageType', { type: 'closeLogin' });
+    void CacheTool.set('fromLogin', true, 1);
+  });
+  await lobby.wait(1500);
+  expect(seen('Welcome')).toBe(true);
+});

@@ -1,0 +1,104 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { playWelcome } from '@/common/device/playWelcome';
+import type { History } from '@/containers/convertHistory';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { credentials } from '@/core/credentials';
+import { appEvents } from '@/core/events';
+import { session } from '@/core/session';
+import { signIn } from '@/features/account/signIn';
+import { getUserInfo } from '@/store/actions/userActions';
+import { balance } from '@/store/balance';
+import { currentStore } from '@/store/currentStore';
+import { AppTheme } from '@/theme/AppTheme';
+import { checkForUpdate } from './checkForUpdate';
+import { watchGestureLock } from './watchGestureLock';
+
+const WELCOME_AFTER = 200;
+
+let ends: (() => void)[] = [];
+
+/**
+ * What the app does by itself once the lobby is there. It keeps no store and no navigation of its own: both are
+ * others after a crash, and the lobby may open many times in a run.
+ */
+export const HomePageHelper = {
+  initPage(history: History): void {
+    HomePageHelper.unmountPage();
+    ends = [
+      watchGestureLock(),
+      appEvents.on('enter_game', () => void noteGame()),
+      appEvents.on('exit_game', () => void collectMoney()),
+      appEvents.on('loginSuccess', () => void collectLeftover()),
+      appEvents.on('close_sound', () => void silence()),
+    ];
+    void collectLeftover();
+    setTimeout(playWelcome, WELCOME_AFTER, 'home');
+    // What can't be asked now is asked at the next start.
+    checkForUpdate().catch(() => undefined);
+    if (history.state.params.shouldLogin !== false) void signInAgain();
+    if (!AppTheme.ISOWNECUSTOMER) void keepCustomerService();
+    const { isLogin, guestPlayer } = currentStore().getState().user;
+    if (isLogin && guestPlayer) appEvents.emit('homePageType', { type: 'RiskWarning', toggle: true });
+  },
+
+  unmountPage(): void {
+    for (const end of ends) end();
+    ends = [];
+  },
+};
+
+const isSignedIn = () => currentStore().getState().user.isLogin;
+
+/** Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. */
+async function signInAgain(): Promise<void> {
+  const attempt = isSignedIn() ? undefined : await credentials.forReturn();
+  if (attempt && !isSignedIn()) await signIn(attempt, { isAuto: true });
+}
+
+/**
+ * The member has left a game: what is at the providers comes back into the main wallet. The lobby below every game
+ * sees to that alone, else the money would be asked for twice. Visitors leave nothing.
+ */
+async function collectMoney(): Promise<void> {
+  if (!isSignedIn()) return;
+  const { isDone } = await balance.recycle();
+  // By now another game may be open.
+  if (isDone && !session.isInGame) void CacheTool.remove('inGame');
+  if (!isSignedIn()) return;
+  // Their grade, for one, goes by what they play.
+  if (isDone) await currentStore().dispatch(getUserInfo());
+  // What they took along is still there: the lobby must not show it as if it were here.
+  else await balance.refresh();
+}
+
+async function noteGame(): Promise<void> {
+  const { isLogin, username } = currentStore().getState().user;
+  if (isLogin) await CacheTool.set('inGame', username);
+}
+
+let isCollectingLeftover = false;
+
+/**
+ * A game that ended with the session, or with the app, has kept the member's money until they are here again. After a
+ * sign-in both the lobby that was there and the one that takes its place want to see to that.
+ */
+async function collectLeftover(): Promise<void> {
+  const leftBy = await CacheTool.getData('inGame');
+  const { isLogin, username } = currentStore().getState().user;
+  if (isCollectingLeftover || !leftBy || !isLogin || username !== leftBy || session.isInGame) return;
+  isCollectingLeftover = true;
+  await collectMoney().finally(() => {
+    isCollectingLeftover = false;
+  });
+}
+
+async function silence(): Promise<void> {
+  const { MusicManager } = await import('@/core/sound/MusicManager');
+  MusicManager.getInstance().pauseAll();
+}
+
+/** The tab bar has to know at a press whether customer service opens inside the app. */
+async function keepCustomerService(): Promise<void> {
+  const answer = await HttpApiMap.other.getCustomerService();
+  if (answer?.code === '0' && answer.data) await CacheTool.set('customUrl', answer);
+}

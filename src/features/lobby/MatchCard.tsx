@@ -1,0 +1,102 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { RecommendMatch } from '@/api/gameTypes';
+import { gradientFill } from '@/common/components/gradientFill';
+import { RemoteImage } from '@/common/components/RemoteImage';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { navigation } from '@/core/navigation/navigation';
+import { UIMacro } from '@/core/screenMetrics';
+import { themeStyles } from '@/core/themeStyles';
+import { launchGame } from '@/features/games/launch/launchGame';
+import { currentStore } from '@/store/currentStore';
+import { AppTheme } from '@/theme/AppTheme';
+import { contrast } from '@/theme/engine/contrast';
+import type { Gradient } from '@/theme/themeValues';
+
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+const { sportStyle } = themeStyles;
+
+/** Takes the member to where the match can be bet on. */
+function open(match: RecommendMatch): void {
+  if (!currentStore().getState().user.isLogin) appEvents.emit('homePageType', { type: 'openLogin' });
+  else if (match.customizeUrl) navigation.push('openLink', { url: match.customizeUrl });
+  else if (match.gameLink) void launchGame(match, 'home');
+}
+
+function Team({ logo, name }: { logo?: string; name?: string }) {
+  return (
+    <View style={styles.team}>
+      <RemoteImage
+        uri={logo}
+        style={styles.logo}
+        resizeMode="contain"
+        placeholder={false}
+        defaultImage={require('@/images/icon_api_tab.webp')}
+      />
+      <Text style={[styles.name, sportStyle.teamText]} numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+/** A match: who plays whom, and when. */
+export function MatchCard({ match }: { match: RecommendMatch }) {
+  const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
+  return (
+    <Pressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)} role="button">
+      <Team logo={hostTeamLogo} name={hostTeamName} />
+      <View style={[styles.middle, sportStyle.matchWrapper]}>
+        <Text style={styles.fact} numberOfLines={1}>
+          {matchType}
+        </Text>
+        <Text style={styles.fact} numberOfLines={1}>
+          {startTime?.date}
+          {'  '}
+          {startTime?.time}
+        </Text>
+        {match.gameLink || match.customizeUrl ? (
+          <View style={[styles.bet, AppTheme.HOT_MODULE_BTN ? null : styles.pill]}>
+            {AppTheme.HOT_MODULE_BTN ? (
+              <Image source={AppTheme.HOT_MODULE_BTN} style={styles.picture} />
+            ) : null}
+            <Text style={styles.betText}>{t('view.local.home.startBet')}</Text>
+          </View>
+        ) : null}
+      </View>
+      <Team logo={guestTeamLogo} name={guestTeamName} />
+    </Pressable>
+  );
+}
+
+const fact = AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR;
+
+const { BUTTON_PRIMARY_FONT_COLOR: betColour, PRIMARY_BTN, RECOMMEND_BTNCOLOR } = AppTheme;
+const ownFill: Gradient = RECOMMEND_BTNCOLOR || ['#4AA0FE', '#0A7DFE'];
+/** Some themes' own is made for dark text. */
+const isSeen = ownFill.every((colour) => contrast(betColour, colour) > 2);
+const betFill: Gradient = isSeen ? ownFill : [PRIMARY_BTN, PRIMARY_BTN];
+
+const styles = StyleSheet.create({
+  card: {
+    height: 97 * HEIGHT_PERCENT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: 30,
+    paddingBottom: 8,
+  },
+  team: { width: 80 * WIDTH_PERCENT, alignItems: 'center', gap: 4 },
+  logo: { width: 40, height: 40 },
+  name: { fontSize: 12, color: AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR },
+  middle: { flexShrink: 1, alignItems: 'center', gap: 3 },
+  fact: { fontSize: 12, color: fact },
+  bet: { minWidth: 80, height: 20, marginTop: 3, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    borderRadius: 10,
+    paddingHorizontal: 10,
+    ...gradientFill(betFill, AppTheme.RECOMMEND_ANGLE || 0),
+  },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  betText: { fontSize: 12, color: betColour },
+});

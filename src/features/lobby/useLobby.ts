@@ -1,0 +1,69 @@
+import { useCallback, useState } from 'react';
+import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { latestWins } from '@/core/latestWins';
+import { categoriesFor, categoriesOfMainIndex } from '@/features/games/prepareCategories';
+import { type HomeData, type HomePageStore, joinMatches, readCategories, readHomeData } from './homeData';
+
+interface Lobby {
+  /** Nothing until the device has given what it kept. */
+  site?: HomeData;
+  categories: readonly ApiTypeEntry[];
+  matches: readonly RecommendMatch[];
+  isLoading: boolean;
+}
+
+type Calls = Pick<HomePageStore, 'gameList' | 'getSportRecommended' | 'getEsportRecommended'>;
+
+/** What says the same is not drawn again. */
+const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
+  shown.length === next.length && JSON.stringify(shown) === JSON.stringify(next) ? shown : next;
+
+/**
+ * What the lobby shows: at first what the device has kept, so that it is there at once, then what the site answers.
+ * Of several loads under way only the last one counts. A load resolves to whether the games came.
+ */
+export function useLobby({ gameList, getSportRecommended, getEsportRecommended }: Calls) {
+  const [lobby, setLobby] = useState<Lobby>({ categories: [], matches: [], isLoading: true });
+  const [question] = useState(latestWins);
+
+  const load = useCallback(
+    async (isLogin: boolean, useOlderApi: boolean): Promise<boolean> => {
+      const isLatest = question();
+      const show = (part: Partial<Lobby>) => {
+        if (isLatest()) setLobby((shown) => ({ ...shown, ...part }));
+      };
+      const showCategories = (next: readonly ApiTypeEntry[]) => {
+        if (isLatest()) setLobby((shown) => ({ ...shown, categories: renewed(shown.categories, next) }));
+      };
+      const loadMatches = async () => {
+        const answers = await Promise.all([getSportRecommended(), getEsportRecommended()]);
+        const next = joinMatches(...answers);
+        if (isLatest()) setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
+      };
+      const loadGames = async () => {
+        const asked = useOlderApi ? undefined : gameList();
+        const [site, kept] = await Promise.all([readHomeData(), readCategories()]);
+        show({ site });
+        if (useOlderApi && site.siteApiRelation) {
+          showCategories(categoriesOfMainIndex(site.siteApiRelation));
+          return true;
+        }
+        if (kept) showCategories(categoriesFor(isLogin, kept));
+        const answer = await (asked ?? gameList());
+        if (answer?.code !== '0') return false;
+        const categories = categoriesFor(isLogin, answer.data ?? []);
+        showCategories(categories);
+        if (isLatest()) void CacheTool.set('gameList', categories);
+        return true;
+      };
+      show({ isLoading: true });
+      // What can't be read is no answer: whatever was there stays.
+      const [games] = await Promise.allSettled([loadGames(), loadMatches()]);
+      show({ isLoading: false });
+      return games.status === 'fulfilled' && games.value;
+    },
+    [question, gameList, getSportRecommended, getEsportRecommended],
+  );
+  return { ...lobby, load };
+}

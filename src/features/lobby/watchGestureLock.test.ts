@@ -1,0 +1,40 @@
+import { CacheTool } from '@/core/cache/CacheTool';
+import { credentials } from '@/core/credentials';
+import { navigation } from '@/core/navigation/navigation';
+import { runtime } from '@/core/runtime';
+import { signIn } from '@/features/account/signIn';
+import { settings } from '@/platform/settings';
+import { logoutCallback } from '@/store/actions/sessionActions';
+import { createReduxStore } from '@/store/createReduxStore';
+import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { watchGestureLock } from './watchGestureLock';
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
+}));
+
+const filledIn = { username: 'ming', password: 'Secret-77', keepPwd: true };
+
+it.each([
+  ['as it was filled in', {}],
+  ['no longer to be remembered', { keepPwd: false }],
+  ['with the name in another case', { username: 'Ming' }],
+])('asks for the lock of a member whose sign-in is sent %s', async (_, changes) => {
+  settings.cipherPassphrase = 'a passphrase of the build';
+  await CacheTool.clearAll(null);
+  const store = createReduxStore();
+  runtime.CurrentStore = store;
+  fakeCatalogue({
+    account: { setLogin: [{ success: true }, { usertoken: 'T1' }, 200] },
+    userInfo: { getUserInfo: { code: '0', data: { user: { username: 'ming' } } } },
+  });
+  await credentials.keep(filledIn);
+  await credentials.setLock('14789');
+  const push = jest.spyOn(navigation, 'push').mockReset();
+  const stop = watchGestureLock();
+  await signIn({ ...filledIn, ...changes });
+  await new Promise((done) => setTimeout(done, 50));
+  stop();
+  store.dispatch(logoutCallback());
+  expect(push.mock.calls.map(([route]) => route)).toEqual(['confirmGesture']);
+});

@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import type { CustomerService } from '@/api/other';
+import { EmptyView } from '@/common/components/empty/EmptyView';
+import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
+import { FirstUse } from '@/common/components/FirstUse';
+import { GameWebView } from '@/common/components/gameView/GameWebView';
+import { gradientFill } from '@/common/components/gradientFill';
+import { playWelcome } from '@/common/device/playWelcome';
+import { requestReadPermission } from '@/common/device/requestReadPermission';
+import type { ScreenProps } from '@/containers/createContainer';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
+import { isIphoneX, UIMacro } from '@/core/screenMetrics';
+import { lockPortrait } from '@/platform/orientation';
+import { useAppSelector } from '@/store/hooks';
+import { AppTheme } from '@/theme/AppTheme';
+import { askPublicAddress, type PublicAddress } from './askPublicAddress';
+import { ServiceHeader } from './ServiceHeader';
+import { ServiceContainer } from './serviceContainers';
+
+const loadDeviceInfo = () => import('./ServiceDeviceInfo');
+
+/** The site's customer service, where it has a page for the app: a tab, and a page that others open. */
+function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typeof ServiceContainer>) {
+  useLanguage();
+  const username = useAppSelector(({ user }) => user.username);
+  const [service, setService] = useState<CustomerService | 'unknown'>();
+  const [address, setAddress] = useState<PublicAddress>({ ip: '', place: '' });
+  const [isInfoOpen, setInfoOpen] = useState(false);
+
+  const isKnown = useRef(false);
+  const load = useCallback(async () => {
+    if (isKnown.current) return;
+    const answer = await getCustomerService();
+    const found = answer?.code === '0' ? answer.data : undefined;
+    isKnown.current = Boolean(found);
+    setService(found ?? 'unknown');
+  }, [getCustomerService]);
+  // The tab stays for the whole run: what could not be learned is asked again at the next visit.
+  useFocusEffect(useCallback(() => void load(), [load]));
+  useEffect(() => {
+    void playWelcome('customerService');
+    void askPublicAddress().then(setAddress);
+  }, []);
+
+  const openInfo = () => {
+    void requestReadPermission();
+    setInfoOpen(true);
+  };
+  const { isInlay, customerAppUrl, customerUrl } = service && service !== 'unknown' ? service : {};
+  const page = customerAppUrl || customerUrl;
+  const isInside = Boolean(page && isInlay);
+  // The view lets the phone turn, for the games' sake, and this tab keeps it: all others would lie down too.
+  useEffect(() => {
+    if (isInside) lockPortrait();
+  }, [isInside]);
+  return (
+    <View style={styles.page}>
+      <ServiceHeader
+        hasBack={Boolean(history.state.params.isBack || AppTheme.CUSTOMERHASHEADER)}
+        onInfo={isInside ? openInfo : undefined}
+      />
+      {page && isInside ? (
+        <>
+          <GameWebView gameURL={page} />
+          {/* The web view hides the bar for the games' sake, and what is mounted last counts. */}
+          <StatusBar hidden={false} barStyle={AppTheme.STATUSBAR} />
+        </>
+      ) : null}
+      {service && !page ? <NoService onRetry={service === 'unknown' ? load : undefined} /> : null}
+      {isInfoOpen ? (
+        <FirstUse load={loadDeviceInfo} props={{ ...address, username, onClose: () => setInfoOpen(false) }} />
+      ) : null}
+    </View>
+  );
+}
+
+/** Either the site has no customer service, or it did not say. */
+function NoService({ onRetry }: { onRetry?: () => Promise<void> }) {
+  const { isCommonSport, disconnect, lm_disconnect } = useEmptyImages();
+  const text = onRetry
+    ? t('view.local.home.pleaseClickRetry')
+    : t('view.local.customerService.notSetService');
+  return (
+    <Pressable style={styles.empty} onPress={() => void onRetry?.()} disabled={!onRetry}>
+      <EmptyView img={isCommonSport ? lm_disconnect : disconnect} text={text} />
+    </Pressable>
+  );
+}
+
+export default ServiceContainer(ServiceView);
+
+const margin = Number(AppTheme.IS_MARGIN_BOTTOM || 0);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingBottom: margin && margin * UIMacro.WIDTH_PERCENT + (isIphoneX ? 25 : 0),
+    ...gradientFill(AppTheme.MAIN_BG_COLORS, 180),
+  },
+  empty: { flex: 1 },
+});

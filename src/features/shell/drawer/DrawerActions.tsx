@@ -1,0 +1,94 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { moneyNotice } from '@/common/components/modal/moneyNotice';
+import { useRightDrawer } from '@/common/components/rightDrawer';
+import { TurningIcon } from '@/common/components/TurningIcon';
+import { i18n, t } from '@/core/i18n/i18n';
+import { openSaving } from '@/core/navigation/openSaving';
+import { UIMacro } from '@/core/screenMetrics';
+import { session } from '@/core/session';
+import { playMusic } from '@/core/sound/playSound';
+import { type BalanceOutcome, balance } from '@/store/balance';
+import { drawerLook } from './drawerLook';
+
+/** The menu is drawn anew each time it opens; what was begun in it goes on. */
+let collecting: Promise<BalanceOutcome> | undefined;
+
+/** The two ways to money in the main wallet: pay in, or collect it from the games. */
+export function DrawerActions() {
+  const { closeRightDrawer } = useRightDrawer();
+  const [isRecycling, setRecycling] = useState(collecting !== undefined);
+  useEffect(() => {
+    void collecting?.then(() => setRecycling(false));
+  }, []);
+
+  const deposit = () => {
+    closeRightDrawer();
+    openSaving();
+  };
+  const recycle = async () => {
+    if (collecting) return;
+    const sameMember = session.mark();
+    setRecycling(true);
+    collecting = balance.recycle();
+    const outcome = await collecting;
+    collecting = undefined;
+    setRecycling(false);
+    if (!sameMember() || session.isInGame) return;
+    if (outcome.isDone) void playMusic('saving');
+    moneyNotice(outcome, {
+      done: t('view.container.drawer.recyclingSuccess'),
+      failed: t('view.container.drawer.recoveryFailure'),
+    });
+  };
+  return (
+    <View style={[styles.bar, { paddingHorizontal: i18n.language === 'zh-CN' ? 20 : 14 }]}>
+      <Action text={t('view.local.home.rightSidebar.deposit')} onPress={deposit}>
+        <Image source={require('@/images/drawer/cash.webp')} style={styles.icon} />
+      </Action>
+      <Action text={t('view.local.home.rightSidebar.oneKeyRecycling')} onPress={() => void recycle()}>
+        <TurningIcon
+          source={require('@/images/drawer/refresh.webp')}
+          style={styles.icon}
+          isTurning={isRecycling}
+        />
+      </Action>
+    </View>
+  );
+}
+
+function Action({ text, onPress, children }: { text: string; onPress: () => void; children: ReactNode }) {
+  const press = () => {
+    void playMusic();
+    onPress();
+  };
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      onPress={press}
+      hitSlop={{ top: 5, bottom: 5 }}
+      role="button"
+    >
+      {children}
+      <Text style={styles.text} numberOfLines={3}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minWidth: 215 * UIMacro.WIDTH_PERCENT,
+    minHeight: 35,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 8,
+    borderRadius: 18,
+    backgroundColor: drawerLook.button,
+  },
+  action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pressed: { opacity: 0.7 },
+  icon: { width: 18, height: 18, tintColor: drawerLook.text },
+  text: { flexShrink: 1, fontSize: 13, color: drawerLook.text },
+});

@@ -1,0 +1,96 @@
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { HttpApiMap } from '@/api/HttpApiMap';
+import { alert } from '@/common/components/modal/alert';
+import { useRightDrawer } from '@/common/components/rightDrawer';
+import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
+import { t } from '@/core/i18n/i18n';
+import { openAlone } from '@/core/navigation/openAlone';
+import { UIMacro } from '@/core/screenMetrics';
+import { playMusic } from '@/core/sound/playSound';
+import { logout } from '@/features/account/logout/logout';
+import { drawerLook } from './drawerLook';
+
+const leave = async () => {
+  if (await logout('drawer')) openAlone('login');
+};
+
+const askToLeave = () =>
+  alert({
+    content: t('view.container.drawer.shouldQuit'),
+    rightText: t('view.container.drawer.exit'),
+    onRightClick: () => void leave(),
+  });
+
+/** Customer service for everyone, the way out for members. */
+export function DrawerFooter({ isLogin }: { isLogin: boolean }) {
+  const { closeRightDrawer } = useRightDrawer();
+  const openService = () =>
+    openCustomerService(HttpApiMap.other.getCustomerService, () => {
+      closeRightDrawer();
+      showServiceTab();
+    });
+  return (
+    <View style={isLogin ? styles.bar : styles.alone}>
+      <FooterButton
+        icon={require('@/images/drawer/contact.webp')}
+        text={t('view.local.home.leftSidebar.service')}
+        isOutlined={!isLogin}
+        onPress={() => void openService()}
+      />
+      {isLogin ? (
+        <FooterButton
+          icon={require('@/images/drawer/exit.webp')}
+          text={t('view.local.home.leftSidebar.exit')}
+          onPress={askToLeave}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface ButtonProps {
+  icon: ImageSourcePropType;
+  text: string;
+  isOutlined?: boolean;
+  onPress: () => void;
+}
+
+function FooterButton({ icon, text, isOutlined = false, onPress }: ButtonProps) {
+  const press = () => {
+    void playMusic('normal');
+    onPress();
+  };
+  return (
+    <Pressable
+      style={({ pressed }) => [
+        styles.button,
+        isOutlined ? styles.outlined : styles.half,
+        pressed && styles.pressed,
+      ]}
+      onPress={press}
+      role="button"
+    >
+      <Image source={icon} style={styles.icon} />
+      <Text style={styles.text} numberOfLines={1}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 45, flexDirection: 'row', backgroundColor: drawerLook.foot },
+  alone: { marginBottom: 40, alignItems: 'center' },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  half: { flex: 1 },
+  outlined: {
+    width: 214 * UIMacro.WIDTH_PERCENT,
+    height: 40,
+    borderWidth: 1,
+    borderRadius: 25,
+    borderColor: drawerLook.line,
+  },
+  pressed: { opacity: 0.7 },
+  icon: { width: 18, height: 18, tintColor: drawerLook.text },
+  text: { flexShrink: 1, fontSize: 14, color: drawerLook.text },
+});

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useRightDrawer } from '@/common/components/rightDrawer';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { statusBarHeight } from '@/core/screenMetrics';
+import { drawerLook } from './drawerLook';
+
+/** What a visitor finds in the member's place. */
+export function DrawerLoginPrompt() {
+  const { closeRightDrawer } = useRightDrawer();
+  const signIn = () => {
+    closeRightDrawer();
+    appEvents.emit('homePageType', { type: 'openLogin' });
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={styles.text}>{t('view.local.home.leftSidebar.welcomePleaseLogInFirst')}</Text>
+      <Pressable
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={signIn}
+        role="button"
+      >
+        <Text style={styles.label}>{t('view.local.home.leftSidebar.usersLogin')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    minHeight: 121 + statusBarHeight,
+    paddingTop: statusBarHeight,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: drawerLook.line,
+  },
+  text: { fontSize: 14, textAlign: 'center', color: drawerLook.text },
+  button: { paddingHorizontal: 28, paddingVertical: 8, borderRadius: 20, backgroundColor: drawerLook.button },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: 14, color: drawerLook.text },
+});

@@ -1,0 +1,44 @@
+import { NotBuiltPage } from '@/common/components/NotBuiltPage';
+import type { ScreenProps } from '@/containers/createContainer';
+import { HomePageContainer } from '@/containers/HomePageContainer';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
+import { lazyView } from '@/core/lazyView';
+import { openLogin } from '@/core/navigation/entrance';
+import { playMusic } from '@/core/sound/playSound';
+import { type InfoTab, loadInfoTabFrame } from '@/sportsInfo/boundary';
+import { AppTheme } from '@/theme/AppTheme';
+import { changeOpacity } from '@/theme/changeOpacity';
+
+const InfoTabFrame = lazyView(loadInfoTabFrame);
+
+/** White, but on a pale header. */
+const TEXT = AppTheme.HEADER_TXT_COLOR;
+
+const signIn = () => {
+  void playMusic('normal');
+  openLogin({ isReturn: true });
+};
+
+const tabs = (): InfoTab[] => [
+  { key: 'brokenews', title: t('view.info.common.brokeNews'), renderView: () => <NotBuiltPage /> },
+  { key: 'schedule', title: t('view.info.common.schedule'), renderView: () => <NotBuiltPage /> },
+];
+
+/** The sports-information package's place in the app. */
+function InfoTabView({ store: { history }, redux: { user } }: ScreenProps<typeof HomePageContainer>) {
+  useLanguage();
+  return (
+    <InfoTabFrame
+      tabs={tabs()}
+      isLogin={user.isLogin}
+      history={history}
+      themesColor={AppTheme.NAV_COLORS}
+      infoActiveTextColor={AppTheme.INFO_TABBAR_ACTIVE_FONT_COLOR ?? TEXT}
+      infoInactiveTextColor={AppTheme.INFO_TABBAR_INACTIVE_FONT_COLOR ?? changeOpacity(TEXT, 0.7)}
+      onHandleShowLogin={signIn}
+    />
+  );
+}
+
+export default HomePageContainer(InfoTabView);

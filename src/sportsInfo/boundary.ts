@@ -1,0 +1,11 @@
+/**
+ * All that the rest of the app may import of the sports-information package. The start and every end of a session pass
+ * through here, so it names screens as `import()` only: none loads before it is opened.
+ */
+export { InfoRoutes } from './InfoRoutes';
+export { setHost, setIsLogin, setLang, setSiteInfo, setThemes } from './infoSettings';
+export { type InfoConfig, setConfigInfo } from './setConfigInfo';
+export type { InfoTab } from './tabFrame/InfoTabFrame';
+
+/** What the tab for sports information shows. */
+export const loadInfoTabFrame = () => import('./tabFrame/InfoTabFrame');
