@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
@@ -16,16 +17,11 @@ export function ServiceHeader({ hasBack, onInfo }: Props) {
         {t('view.local.customerService.customer')}
       </Text>
       {onInfo ? (
-        <Pressable
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          onPress={onInfo}
-          hitSlop={10}
-          role="button"
-        >
+        <AppPressable style={styles.button} onPress={onInfo} hitSlop={10}>
           <Text style={styles.label} numberOfLines={2}>
             {t('view.local.customerService.deviceInformation')}
           </Text>
-        </Pressable>
+        </AppPressable>
       ) : null}
     </NavHeader>
   );
@@ -43,6 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: AppTheme.HEADER_TXT_COLOR,
   },
-  pressed: { opacity: 0.7 },
   label: { fontSize: 11, lineHeight: 14, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
 });

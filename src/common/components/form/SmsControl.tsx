@@ -1,5 +1,6 @@
-import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
+import { Keyboard, StyleSheet, Text } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { AppPressable } from '../AppPressable';
 import type { ControlProps } from './FieldControl';
 import type { SmsField } from './formFields';
 import { formText } from './formText';
@@ -16,20 +17,14 @@ export function SmsControl({ field, form }: ControlProps<SmsField>) {
   return (
     <>
       <TextControl field={field} form={form} />
-      <Pressable
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        disabled={left !== undefined}
-        onPress={() => void ask()}
-        role="button"
-      >
+      <AppPressable style={styles.button} disabled={left !== undefined} onPress={() => void ask()}>
         <Text style={styles.text}>{left === undefined ? field.buttonText : countdownText(left)}</Text>
-      </Pressable>
+      </AppPressable>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   button: { height: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   text: { ...formText, color: AppTheme.OUTSTAND_FONT_COLOR },
 });

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { AppPressable } from '../AppPressable';
 
 interface Props {
   text: string;
@@ -11,16 +12,15 @@ interface Props {
 /** The button that sends a form. */
 export function SubmitButton({ text, onPress, disabled = false, style }: Props) {
   return (
-    <Pressable
-      style={({ pressed }) => [styles.button, (pressed || disabled) && styles.faint, style]}
+    <AppPressable
+      style={[styles.button, disabled && styles.faint, style]}
       onPress={() => void onPress()}
       disabled={disabled}
-      role="button"
     >
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import type { Colour, Gradient } from '@/theme/themeValues';
+import { AppPressable } from '../AppPressable';
 import { gradientFill } from '../gradientFill';
 
 const { WIDTH_PERCENT } = UIMacro;
@@ -16,15 +17,11 @@ interface Props {
 /** A button at the foot of a dialog. */
 export function DialogButton({ text, onPress, style, textStyle }: Props) {
   return (
-    <Pressable
-      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-      onPress={onPress}
-      role="button"
-    >
+    <AppPressable style={[styles.button, style]} onPress={onPress}>
       <Text style={[styles.text, textStyle]} numberOfLines={2}>
         {text}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
@@ -43,7 +40,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 6,
   },
-  pressed: { opacity: 0.7 },
   text: { fontSize: 17, lineHeight: 20, textAlign: 'center', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
 });
 

@@ -1,16 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
+import { AppPressable } from '../AppPressable';
 import { BottomPanel } from './BottomPanel';
 
 interface HeaderProps {
@@ -72,14 +65,11 @@ function Header({
   onDismiss,
   onOk,
 }: HeaderProps & { onOk: () => Promise<void> }) {
-  const button =
-    (side: ViewStyle) =>
-    ({ pressed }: { pressed: boolean }) => [styles.button, side, pressed && styles.pressed];
   return (
     <View style={styles.header}>
-      <Pressable style={button(styles.left)} onPress={onDismiss} role="button">
+      <AppPressable style={[styles.button, styles.left]} onPress={onDismiss}>
         <Text style={[styles.buttonText, dismissStyle]}>{dismissText}</Text>
-      </Pressable>
+      </AppPressable>
       <View style={styles.middle}>
         {typeof title === 'string' ? (
           <Text style={styles.title} numberOfLines={1}>
@@ -89,9 +79,9 @@ function Header({
           title
         )}
       </View>
-      <Pressable style={button(styles.right)} onPress={() => void onOk()} role="button">
+      <AppPressable style={[styles.button, styles.right]} onPress={() => void onOk()}>
         <Text style={[styles.buttonText, okStyle]}>{okText}</Text>
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }
@@ -108,7 +98,6 @@ const styles = StyleSheet.create({
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
   left: { paddingLeft: 30 * UIMacro.WIDTH_PERCENT },
   right: { paddingRight: 30 * UIMacro.WIDTH_PERCENT },
-  pressed: { opacity: 0.6 },
   // The panel is white in every theme; a pale theme colour needs a darker shade there.
   buttonText: { fontSize: 18, color: readable(AppTheme.PRIMARY_BTN, '#ffffff') },
   middle: { flexShrink: 1, alignItems: 'center' },

@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CaptchaPuzzle } from '@/api/account';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { dragStyle } from '@/platform/drag';
 import { AppTheme } from '@/theme/AppTheme';
@@ -64,13 +65,9 @@ export function WordPuzzle({ puzzle, scale, taps, onTaps, result, onSubmit }: Pr
           />
         ) : null}
       </View>
-      <Pressable
-        style={({ pressed }) => [styles.submit, pressed && styles.pressed]}
-        onPress={onSubmit}
-        role="button"
-      >
+      <AppPressable style={styles.submit} onPress={onSubmit}>
         <Text style={styles.label}>{t('view.local.common.verifyCode.submit')}</Text>
-      </Pressable>
+      </AppPressable>
     </>
   );
 }
@@ -103,6 +100,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: accent,
   },
-  pressed: { opacity: 0.8 },
   label: { fontSize: 15, color: '#ffffff' },
 });

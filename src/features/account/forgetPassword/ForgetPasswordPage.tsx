@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { ArrowIcon } from '@/common/components/ArrowIcon';
 import { formStyles } from '@/common/components/form/FormPage';
 import { ListRow } from '@/common/components/ListRow';
@@ -30,29 +31,21 @@ function ForgetPasswordView({ store }: ScreenProps<typeof ForgetPasswordContaine
       <View style={formStyles.page}>
         <ShadowBoxView style={formStyles.card}>
           {byPhone ? (
-            <Pressable style={pressed} role="button" onPress={() => store.history.push('accountName')}>
+            <AppPressable onPress={() => store.history.push('accountName')}>
               <ListRow title={title}>
                 <ArrowIcon />
               </ListRow>
-            </Pressable>
+            </AppPressable>
           ) : null}
-          <Pressable
-            style={pressed}
-            role="button"
-            onPress={() => openCustomerService(store.getCustomerService)}
-          >
+          <AppPressable onPress={() => openCustomerService(store.getCustomerService)}>
             <ListRow title={t('view.local.forgotPassword.contactCustomerService')} hideLine>
               <ArrowIcon />
             </ListRow>
-          </Pressable>
+          </AppPressable>
         </ShadowBoxView>
       </View>
     </RecoveryPage>
   );
 }
-
-const pressed = (state: { pressed: boolean }) => state.pressed && styles.faint;
-
-const styles = StyleSheet.create({ faint: { opacity: 0.6 } });
 
 export default ForgetPasswordContainer(ForgetPasswordView);

@@ -1,8 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { SocialSwitches } from '@/api/account';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { AppPressable } from '@/common/components/AppPressable';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { animPresets } from '@/core/animPresets';
@@ -75,24 +76,22 @@ export function LoginForm({ store, config }: Props) {
                 store.history.push('forgetPassword');
               }}
             />
-            <Pressable
-              style={({ pressed }) => [styles.button, styles.login, pressed && styles.pressed, faint]}
+            <AppPressable
+              style={[styles.button, styles.login, faint]}
               disabled={login.busy}
               onPress={() => void login.submit()}
-              role="button"
             >
               <Text style={styles.loginText}>{t('view.local.home.loginPage.login')}</Text>
-            </Pressable>
-            <Pressable
-              style={({ pressed }) => [styles.button, styles.register, pressed && styles.pressed]}
+            </AppPressable>
+            <AppPressable
+              style={[styles.button, styles.register]}
               onPress={() => {
                 void playMusic();
                 login.register();
               }}
-              role="button"
             >
               <Text style={styles.registerText}>{t('view.local.home.loginPage.registeredAccount')}</Text>
-            </Pressable>
+            </AppPressable>
             {providersOn(switches).length ? (
               <View style={styles.divider}>
                 <View style={styles.line} />
@@ -106,14 +105,13 @@ export function LoginForm({ store, config }: Props) {
             />
           </View>
           {config.openGuest && !coversGuest ? (
-            <Pressable
-              style={({ pressed }) => [styles.guest, pressed && styles.pressed, faint]}
+            <AppPressable
+              style={[styles.guest, faint]}
               disabled={login.busy}
               onPress={() => void login.enterAsGuest()}
-              role="button"
             >
               <Text style={styles.guestText}>{t('view.local.home.loginPage.touristLogin')}</Text>
-            </Pressable>
+            </AppPressable>
           ) : null}
         </Animated.View>
       </KeyboardScrollView>
@@ -145,7 +143,6 @@ const styles = StyleSheet.create({
   register: { marginTop: 14, borderWidth: 1, borderColor: FAINT_INK },
   registerText: { fontSize: 17, color: INK },
   busy: { opacity: 0.3 },
-  pressed: { opacity: 0.7 },
   divider: { width: WIDTH, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: MARGIN },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: FAINT_INK },
   or: { fontSize: 13, color: FAINT_INK },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { SocialSwitches } from '@/api/account';
+import { AppPressable } from '@/common/components/AppPressable';
 import { UIMacro } from '@/core/screenMetrics';
 import { type Provider, providers, providersOn, type SocialAccount } from './providers';
 import { SocialLoginWebView } from './SocialLoginWebView';
@@ -23,15 +24,10 @@ export function SocialLoginButtons({ openSocialLoginSwitch, onAccount }: Props) 
   return (
     <View style={styles.row}>
       {shown.map((provider) => (
-        <Pressable
-          key={provider}
-          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-          onPress={() => setChosen(provider)}
-          role="button"
-        >
+        <AppPressable key={provider} style={styles.tile} onPress={() => setChosen(provider)}>
           <Image source={providers[provider].logo} style={styles.logo} />
           <Text style={styles.name}>{providers[provider].name}</Text>
-        </Pressable>
+        </AppPressable>
       ))}
       {chosen ? (
         <SocialLoginWebView
@@ -66,7 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: 8 * WIDTH_PERCENT,
     backgroundColor: '#ffffff',
   },
-  pressed: { opacity: 0.7 },
   logo: { width: 24 * WIDTH_PERCENT, height: 24 * WIDTH_PERCENT },
   name: { fontSize: 14, fontWeight: '600', color: '#333333' },
 });

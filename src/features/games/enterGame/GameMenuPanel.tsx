@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { canTurn, lockLandscape, lockPortrait } from '@/platform/orientation';
 import { AppTheme } from '@/theme/AppTheme';
@@ -22,16 +23,12 @@ interface ItemProps {
 
 function Item({ icon, label, onPress }: ItemProps) {
   return (
-    <Pressable
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-      onPress={onPress}
-      role="button"
-    >
+    <AppPressable style={styles.item} onPress={onPress}>
       <Image source={icon} style={styles.icon} />
       <Text style={styles.label} numberOfLines={1} adjustsFontSizeToFit>
         {label}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
@@ -109,7 +106,6 @@ const styles = StyleSheet.create({
   name: { marginTop: 14, paddingHorizontal: 16, fontSize: 16, textAlign: 'center', color: '#333' },
   items: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   item: { width: 70, alignItems: 'center' },
-  pressed: { opacity: 0.7 },
   icon: { width: 40, height: 40 },
   label: { marginTop: 6, fontSize: 12, color: AppTheme.COLOR_J },
 });

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
@@ -17,17 +18,11 @@ export function HeaderAuthButtons() {
     { text: t('view.local.home.register'), open: () => navigation.push('register') },
   ];
   return ways.map(({ text, open }) => (
-    <Pressable
-      key={text}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      onPress={open}
-      hitSlop={{ top: 10, bottom: 10 }}
-      role="button"
-    >
+    <AppPressable key={text} style={styles.button} onPress={open} hitSlop={{ top: 10, bottom: 10 }}>
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
-    </Pressable>
+    </AppPressable>
   ));
 }
 
@@ -41,6 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: 2.5,
     borderColor: AppTheme.COLOR_O,
   },
-  pressed: { opacity: 0.7 },
   text: { fontSize: 12 * WIDTH_PERCENT, color: AppTheme.HEADER_TXT_COLOR },
 });

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -8,23 +9,21 @@ import { AppTheme } from '@/theme/AppTheme';
 export function HeaderBalanceButton({ onPress }: { onPress: () => void }) {
   const balance = formatMoney(useAppSelector(({ user }) => user.walletBalance));
   return (
-    <Pressable
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    <AppPressable
+      style={styles.button}
       onPress={onPress}
-      role="button"
       aria-label={`${t('view.local.home.my')} ${balance}`}
     >
       <Image source={require('@/images/header_icon_user.webp')} style={styles.icon} />
       <Text style={styles.balance} numberOfLines={1}>
         {balance}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
-  pressed: { opacity: 0.7 },
   icon: { width: 16, height: 16, tintColor: AppTheme.HEADER_TXT_COLOR },
   balance: {
     flexShrink: 1,

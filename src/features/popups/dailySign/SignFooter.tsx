@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
@@ -45,16 +46,14 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
           <Text style={styles.backText}>{t('view.local.home.sign.back')}</Text>
         </Pressable>
       ) : (
-        <Pressable
-          style={({ pressed }) => [
+        <AppPressable
+          style={[
             styles.button,
             isRound && styles.cornered,
             gradientFill(isDisabled ? signedFill : SIGN.button_color, degrees(direction)),
-            pressed && styles.pressed,
           ]}
           disabled={isDisabled}
           onPress={onSign}
-          role="button"
         >
           <Text
             style={[styles.buttonText, isDisabled ? styles.signedText : SIGN.no_sign_text || undefined]}
@@ -62,7 +61,7 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
           >
             {isSigned ? t('view.local.home.sign.todaySigned') : t('view.local.home.sign.sign')}
           </Text>
-        </Pressable>
+        </AppPressable>
       )}
       {onRules ? (
         <Pressable onPress={onRules} hitSlop={8} role="button">
@@ -87,7 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: 22 * WIDTH_PERCENT,
   },
   cornered: { borderRadius: 4 },
-  pressed: { opacity: 0.8 },
   buttonText: { fontSize: 16 * WIDTH_PERCENT, fontWeight: '600', color: '#fff' },
   signedText: { color: readable('#ffffff', ...signedFill) },
   back: { height: 44 * WIDTH_PERCENT, flexDirection: 'row', alignItems: 'center', gap: 6 },

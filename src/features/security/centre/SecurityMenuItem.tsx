@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import type { MenuEntry } from './securityMenu';
@@ -13,11 +14,7 @@ interface Props {
 
 export function SecurityMenuItem({ entry: { label, data }, action, hasLine, onPress }: Props) {
   return (
-    <Pressable
-      style={({ pressed }) => [styles.row, hasLine && styles.line, pressed && styles.pressed]}
-      onPress={onPress}
-      role="button"
-    >
+    <AppPressable style={[styles.row, hasLine && styles.line]} onPress={onPress}>
       <Text style={[styles.label, data !== '--' && styles.besideAccount]} numberOfLines={1}>
         {label}
       </Text>
@@ -28,14 +25,13 @@ export function SecurityMenuItem({ entry: { label, data }, action, hasLine, onPr
       )}
       <Text style={styles.action}>{action}</Text>
       <Image source={require('@/images/list_icon_right.webp')} style={styles.arrow} />
-    </Pressable>
+    </AppPressable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { height: 45, flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
-  pressed: { opacity: 0.6 },
   label: { flexShrink: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
   besideAccount: { flexShrink: 0, maxWidth: '62%' },
   account: { flexShrink: 1, fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },

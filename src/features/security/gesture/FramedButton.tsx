@@ -1,19 +1,16 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 
 /** The way out at the foot of a lock page. */
 export function FramedButton({ text, onPress }: { text: string; onPress: () => unknown }) {
   return (
-    <Pressable
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      onPress={() => void onPress()}
-      role="button"
-    >
+    <AppPressable style={styles.button} onPress={() => void onPress()}>
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
@@ -33,6 +30,5 @@ const styles = StyleSheet.create({
     borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
     borderColor: AppTheme.GUESTURE_BORDER_COLOR ?? AppTheme.ASSIST_FONT_COLOR,
   },
-  pressed: { opacity: 0.6 },
   text: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
 });

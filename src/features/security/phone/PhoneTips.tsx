@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { contactService } from '../contactService';
@@ -28,13 +29,9 @@ export function PhoneTips({ onClose }: { onClose: () => void }) {
 /** Leads to customer service. */
 export function ServiceButton({ onClose }: { onClose: () => void }) {
   return (
-    <Pressable
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      onPress={() => void contactService(onClose)}
-      role="button"
-    >
+    <AppPressable style={styles.button} onPress={() => void contactService(onClose)}>
       <Text style={styles.buttonText}>{t('view.local.securityCenter.contactCustomerService')}</Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
@@ -50,6 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
     borderColor: AppTheme.OUTSTAND_FONT_COLOR,
   },
-  pressed: { opacity: 0.7 },
   buttonText: { fontSize: 16, color: AppTheme.OUTSTAND_FONT_COLOR },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { SocialSwitches } from '@/api/account';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { AppPressable } from '@/common/components/AppPressable';
 import { formStyles } from '@/common/components/form/FormPage';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { FullModal } from '@/common/components/modal/FullModal';
@@ -101,14 +102,13 @@ function ProviderRow({ provider, account, hasLine, onBind }: RowProps) {
           <Text style={[styles.account, styles.unbound]}>
             {t('view.local.securityCenter.socialLogin.unbounded')}
           </Text>
-          <Pressable
-            style={({ pressed }) => [styles.bind, pressed && styles.pressed]}
+          <AppPressable
+            style={styles.bind}
             onPress={onBind}
-            role="button"
             aria-label={`${t('view.local.securityCenter.socialLogin.bind')} ${name}`}
           >
             <Text style={styles.bindText}>{t('view.local.securityCenter.socialLogin.bind')}</Text>
-          </Pressable>
+          </AppPressable>
         </>
       )}
     </View>
@@ -132,7 +132,6 @@ const styles = StyleSheet.create({
     borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  pressed: { opacity: 0.7 },
   bindText: { fontSize: 13, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
   reminder: { marginTop: 20, fontSize: 12, lineHeight: 20, color: AppTheme.ASSIST_FONT_COLOR },
   service: { marginTop: 200 * UIMacro.HEIGHT_PERCENT - 20 },

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { moneyNotice } from '@/common/components/modal/moneyNotice';
 import { useRightDrawer } from '@/common/components/rightDrawer';
 import { TurningIcon } from '@/common/components/TurningIcon';
@@ -63,17 +64,12 @@ function Action({ text, onPress, children }: { text: string; onPress: () => void
     onPress();
   };
   return (
-    <Pressable
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-      onPress={press}
-      hitSlop={{ top: 5, bottom: 5 }}
-      role="button"
-    >
+    <AppPressable style={styles.action} onPress={press} hitSlop={{ top: 5, bottom: 5 }}>
       {children}
       <Text style={styles.text} numberOfLines={3}>
         {text}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
@@ -88,7 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: drawerLook.button,
   },
   action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  pressed: { opacity: 0.7 },
   icon: { width: 18, height: 18, tintColor: drawerLook.text },
   text: { flexShrink: 1, fontSize: 13, color: drawerLook.text },
 });

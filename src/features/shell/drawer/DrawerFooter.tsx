@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { AppPressable } from '@/common/components/AppPressable';
 import { alert } from '@/common/components/modal/alert';
 import { useRightDrawer } from '@/common/components/rightDrawer';
 import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
@@ -61,20 +62,12 @@ function FooterButton({ icon, text, isOutlined = false, onPress }: ButtonProps) 
     onPress();
   };
   return (
-    <Pressable
-      style={({ pressed }) => [
-        styles.button,
-        isOutlined ? styles.outlined : styles.half,
-        pressed && styles.pressed,
-      ]}
-      onPress={press}
-      role="button"
-    >
+    <AppPressable style={[styles.button, isOutlined ? styles.outlined : styles.half]} onPress={press}>
       <Image source={icon} style={styles.icon} />
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 
@@ -90,7 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     borderColor: drawerLook.line,
   },
-  pressed: { opacity: 0.7 },
   icon: { width: 18, height: 18, tintColor: drawerLook.text },
   text: { flexShrink: 1, fontSize: 14, color: drawerLook.text },
 });

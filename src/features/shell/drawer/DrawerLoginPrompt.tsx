@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { useRightDrawer } from '@/common/components/rightDrawer';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
@@ -15,13 +16,9 @@ export function DrawerLoginPrompt() {
   return (
     <View style={styles.block}>
       <Text style={styles.text}>{t('view.local.home.leftSidebar.welcomePleaseLogInFirst')}</Text>
-      <Pressable
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={signIn}
-        role="button"
-      >
+      <AppPressable style={styles.button} onPress={signIn}>
         <Text style={styles.label}>{t('view.local.home.leftSidebar.usersLogin')}</Text>
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }
@@ -39,6 +36,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 14, textAlign: 'center', color: drawerLook.text },
   button: { paddingHorizontal: 28, paddingVertical: 8, borderRadius: 20, backgroundColor: drawerLook.button },
-  pressed: { opacity: 0.7 },
   label: { fontSize: 14, color: drawerLook.text },
 });
