@@ -35,7 +35,8 @@ const SANDBOX_SETTINGS = {
   EXPO_PUBLIC_HTTPDNS: '',
   EXPO_PUBLIC_CIPHER_PASSPHRASE: 'of the sandbox',
 };
-export const SANDBOX_FOLDER = 'dist/sandbox';
+/** Elsewhere for whoever builds and tests several states side by side. */
+export const SANDBOX_FOLDER = process.env.SANDBOX_FOLDER || 'dist/sandbox';
 export const SANDBOX_BUILD = `${SANDBOX_FOLDER}/web`;
 
 /** A browser build that knows no operator's hosts and can keep what a member wants remembered. */

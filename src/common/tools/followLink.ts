@@ -2,6 +2,7 @@ import type { ActivityMessage, LinkTarget } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { openLoginDialog } from '@/core/navigation/entrance';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
 import { openTab } from '@/core/navigation/openTab';
@@ -21,7 +22,7 @@ export async function followLink(target: LinkTarget): Promise<void> {
     appEvents.emit('closeSignView');
   } else if (kind === 'deposit') {
     if (!currentStore().getState().user.isLogin) {
-      appEvents.emit('homePageType', { type: 'openLogin' });
+      openLoginDialog();
       return;
     }
     appEvents.emit('closeSignView');

@@ -1,9 +1,12 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
 import type { CustomerService } from '@/api/other';
-import type { ApiEnvelope } from '@/core/http/types';
+import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
 import { openTab } from '@/core/navigation/openTab';
 import { AppToast } from '@/core/overlay/AppToast';
 import { openOutside } from './openOutside';
+
+const step = createStep();
 
 /** Shows customer service in its tab. */
 export function showServiceTab(): void {
@@ -11,12 +14,9 @@ export function showServiceTab(): void {
 }
 
 /** Leads the member to customer service: inside the app where the site has it so, else to its link. */
-export async function openCustomerService(
-  ask: () => Promise<ApiEnvelope<CustomerService> | undefined>,
-  showInside: () => void = showServiceTab,
-): Promise<void> {
-  const answer = await ask();
-  if (answer?.code !== '0') return;
+export async function openCustomerService(showInside: () => void = showServiceTab): Promise<void> {
+  const answer = await step(() => HttpApiMap.other.getCustomerService(), { veil: false });
+  if (!answer) return;
   const { isInlay, ...links } = answer.data ?? {};
   if (isInlay && (links.customerAppUrl || links.customerUrl)) showInside();
   else await openServicePage(links);

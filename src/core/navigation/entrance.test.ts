@@ -1,4 +1,4 @@
-import { openLogin, openRegister } from './entrance';
+import { openLogin, openLoginDialog, openRegister } from './entrance';
 import { navigation } from './navigation';
 
 jest.mock('./navigation', () => ({ navigation: { push: jest.fn() } }));
@@ -8,9 +8,11 @@ it("leaves signing in and registering to the phone's shell where that has forms 
   const shell = { noneLoginPage: true, showLoginByNonePage: showLogin, noneRegisterPage: true };
   Object.assign(globalThis, shell);
   openLogin({ isReturn: true });
+  openLoginDialog();
+  openLogin(undefined, () => navigation.push('login'));
   openRegister();
   for (const name of Object.keys(shell)) Reflect.deleteProperty(globalThis, name);
-  expect(showLogin.mock.calls).toEqual([[{ isReturn: true }]]);
+  expect(showLogin.mock.calls).toEqual([[{ isReturn: true }], [undefined], [undefined]]);
   expect(navigation.push).not.toHaveBeenCalled();
 
   openLogin();

@@ -1,3 +1,4 @@
+import { appEvents } from '../events';
 import { navigation } from './navigation';
 import type { MainRoutes } from './routes';
 
@@ -15,17 +16,26 @@ const shell = globalThis as Shell;
 
 export const hasOwnLogin = (): boolean => Boolean(shell.noneLoginPage);
 
-/** Lets the member sign in, on a page over what shows unless `open` says otherwise. */
-export function openLogin(options?: LoginOptions, open = () => navigation.push('login', options)): void {
+/**
+ * Lets the member sign in: on a page over what shows, in the dialog over the tabs, or as `open` says. Nothing else in
+ * the app opens the form.
+ */
+export function openLogin(options?: LoginOptions, open: 'page' | 'dialog' | (() => void) = 'page'): void {
   if (hasOwnLogin()) shell.showLoginByNonePage?.(options);
+  else if (open === 'page') navigation.push('login', options);
+  else if (open === 'dialog') appEvents.emit('homePageType', { type: 'openLogin' });
   else open();
 }
+
+/** For whatever a visitor presses that only members can do, on a tab. */
+export const openLoginDialog = (): void => openLogin(undefined, 'dialog');
 
 /** Lets the login page take the place of the screen whose history this is. */
 export function replaceByLogin(history: { replace(name: 'login'): void }): void {
   openLogin(undefined, () => history.replace('login'));
 }
 
+/** Lets a visitor sign up, or a guest become a member. Nothing else in the app opens the form. */
 export function openRegister(options?: MainRoutes['register']): void {
   if (shell.noneRegisterPage) shell.showRegisterByNonePage?.(options);
   else navigation.push('register', options);

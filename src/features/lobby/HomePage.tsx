@@ -94,7 +94,7 @@ function HomePageView({ store, redux: { config } }: Props) {
               <NoGames reason="failed" onRetry={() => void load(isLogin, useOlderApi)} />
             )}
           </LongPage>
-          {hasMore ? <MoreGames history={history} /> : null}
+          {hasMore ? <MoreGames history={history} getGames={store.getTagCategoryGames} /> : null}
         </>
       ) : null}
       <HomeNews isLogin={isLogin} getAnnouncement={getAnnouncement} timezone={timezone} />

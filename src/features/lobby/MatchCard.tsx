@@ -2,8 +2,8 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { RecommendMatch } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
 import { RemoteImage } from '@/common/components/RemoteImage';
-import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { openLoginDialog } from '@/core/navigation/entrance';
 import { navigation } from '@/core/navigation/navigation';
 import { UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
@@ -18,7 +18,7 @@ const { sportStyle } = themeStyles;
 
 /** Takes the member to where the match can be bet on. */
 function open(match: RecommendMatch): void {
-  if (!currentStore().getState().user.isLogin) appEvents.emit('homePageType', { type: 'openLogin' });
+  if (!currentStore().getState().user.isLogin) openLoginDialog();
   else if (match.customizeUrl) navigation.push('openLink', { url: match.customizeUrl });
   else if (match.gameLink) void launchGame(match, 'home');
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { TagCategory } from '@/api/gameTypes';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { gradientFill } from '@/common/components/gradientFill';
 import type { History } from '@/containers/convertHistory';
 import { t } from '@/core/i18n/i18n';
@@ -11,12 +10,18 @@ import { useNativeDriver } from '@/platform/nativeDriver';
 import { AppTheme } from '@/theme/AppTheme';
 import { BobbingArrow } from './BobbingArrow';
 import { HomeLoadingView } from './HomeLoadingView';
+import type { HomePageStore } from './homeData';
 import { MoreGamesPanel, PANEL_HEIGHT } from './MoreGamesPanel';
 
 export const BUTTON_HEIGHT = 44.5;
 
+interface Props {
+  history: History;
+  getGames: HomePageStore['getTagCategoryGames'];
+}
+
 /** The button at the foot of the electronic games, and the panel of more games that it pulls up. */
-export function MoreGames({ history }: { history: History }) {
+export function MoreGames({ history, getGames }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [games, setGames] = useState<readonly TagCategory[]>();
   const [way] = useState(() => new Animated.Value(PANEL_HEIGHT));
@@ -36,7 +41,7 @@ export function MoreGames({ history }: { history: History }) {
   const open = async () => {
     setOpen(true);
     const isLatest = question();
-    const answer = await HttpApiMap.origin.getTagCategoryGames({});
+    const answer = await getGames();
     if (!isLatest()) return;
     if (answer?.code === '0') {
       setGames(answer.data ?? []);

@@ -1,5 +1,5 @@
 import type { AdvertItem } from '@/api/types';
-import { appEvents } from '@/core/events';
+import { openLoginDialog } from '@/core/navigation/entrance';
 import { useAppSelector } from '@/store/hooks';
 import { AdvertPopup } from './adverts/AdvertPopup';
 import { SignView } from './dailySign/SignView';
@@ -18,8 +18,6 @@ interface Props {
   isRefreshing?: boolean;
 }
 
-const openLogin = () => appEvents.emit('homePageType', { type: 'openLogin' });
-
 /**
  * What pops up over the lobby for the member, and the floating red packet. The home page draws it once and always,
  * last and home data or not: the sign-in dialog, which every tab may ask for, is in here.
@@ -35,7 +33,7 @@ export function HomePopups({ adverts, isNewGuest = false, isRefreshing }: Props)
       <UpgradedPopup />
       <AdvertPopup adverts={adverts ?? undefined} />
       {showCheckIn ? <SignView fromHomePage /> : null}
-      <RedPacket refreshing={isRefreshing} onLogin={openLogin} />
+      <RedPacket refreshing={isRefreshing} onLogin={openLoginDialog} />
     </>
   );
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { FirstUse } from '@/common/components/FirstUse';
+import { showLogin } from '@/store/actions/userActions';
+import { useAppDispatch } from '@/store/hooks';
 import { useAppEvent } from './useAppEvent';
 import { usePopup } from './usePopup';
 
@@ -7,6 +9,7 @@ const loadLogin = () => import('@/features/account/login/Login');
 
 /** The sign-in dialog, for whoever asks for it, on any tab. */
 export function LoginPopup() {
+  const dispatch = useAppDispatch();
   const [isWanted, setWanted] = useState(false);
   useAppEvent('homePageType', ({ type }) => {
     if (type === 'openLogin') setWanted(true);
@@ -18,5 +21,9 @@ export function LoginPopup() {
   });
   const isShown = usePopup('login', isWanted);
   if (!isShown) return null;
-  return <FirstUse load={loadLogin} props={{ type: 'modal', onClose: () => setWanted(false) }} />;
+  const close = () => {
+    setWanted(false);
+    dispatch(showLogin(false));
+  };
+  return <FirstUse load={loadLogin} props={{ type: 'modal', onClose: close }} />;
 }

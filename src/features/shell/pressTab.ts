@@ -4,6 +4,7 @@ import { openServicePage } from '@/common/tools/openCustomerService';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { ApiEnvelope } from '@/core/http/types';
+import { openLoginDialog } from '@/core/navigation/entrance';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import { playMusic } from '@/core/sound/playSound';
 import { currentStore } from '@/store/currentStore';
@@ -20,7 +21,7 @@ export async function pressTab(name: keyof TabRoutes, isLatest: () => boolean): 
   appEvents.emit('tabBarClick', { routeName: name });
   if (name === 'saving') {
     if (!currentStore().getState().user.isLogin) {
-      appEvents.emit('homePageType', { type: 'openLogin' });
+      openLoginDialog();
       return false;
     }
     appEvents.emit('savingtab', 0);

@@ -2,16 +2,32 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { AbnormalLoginRecord, MemberRecord } from '@/api/types';
 import type { Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
+import { openLoginDialog, openRegister } from '@/core/navigation/entrance';
 import { session } from '@/core/session';
 import { USER_TYPES } from '../actionTypes';
+import type { Deferred } from '../createReduxStore';
 import { deferred, present } from '../deferred';
 import type { UserRecord } from '../slices/user';
 import { changeConfig } from './homeActions';
 
 export const setUser = (fields: MemberRecord) => ({ type: USER_TYPES.CURRENT_USER, data: { ...fields } });
 export const update_user = (fields: Partial<UserRecord>) => ({ type: USER_TYPES.UPDATE, payload: fields });
-export const showLogin = (flag: boolean) => ({ type: USER_TYPES.TOGGLE_LOGIN, payload: flag });
-export const showRegister = (flag: boolean) => ({ type: USER_TYPES.TOGGLE_REGISTER, payload: flag });
+
+/** Opens the sign-in dialog; whoever signs in there stays where they are. The flag lasts as long as the dialog. */
+export const showLogin =
+  (flag: boolean): Deferred<void> =>
+  (dispatch) => {
+    dispatch({ type: USER_TYPES.TOGGLE_LOGIN, payload: flag });
+    if (flag) openLoginDialog();
+  };
+
+export const showRegister =
+  (flag: boolean): Deferred<void> =>
+  (dispatch) => {
+    dispatch({ type: USER_TYPES.TOGGLE_REGISTER, payload: flag });
+    if (flag) openRegister();
+  };
+
 export const openAbnormal = (fields: AbnormalLoginRecord) => ({
   type: USER_TYPES.USER_ABNORMAL,
   data: { ...fields },

@@ -29,7 +29,7 @@ function AccountNameView({ store }: ScreenProps<typeof ForgetPasswordContainer>)
     alert({
       content: t('view.container.account.forgotPassword.notBindPhoneNumberContactService'),
       rightText: t('view.container.account.forgotPassword.contactService'),
-      onRightClick: () => void openCustomerService(store.getCustomerService),
+      onRightClick: () => void openCustomerService(),
     });
 
   const submit = async () => {

@@ -37,7 +37,7 @@ function ForgetPasswordView({ store }: ScreenProps<typeof ForgetPasswordContaine
               </ListRow>
             </AppPressable>
           ) : null}
-          <AppPressable onPress={() => openCustomerService(store.getCustomerService)}>
+          <AppPressable onPress={() => openCustomerService()}>
             <ListRow title={t('view.local.forgotPassword.contactCustomerService')} hideLine>
               <ArrowIcon />
             </ListRow>

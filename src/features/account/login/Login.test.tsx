@@ -133,6 +133,7 @@ it.each([
 ])('shows the lobby afresh from %s: %#', async (_, type, wasAsked, shows) => {
   fakeCatalogue({ account: { setLogin: accepted, getLoginInit }, userInfo });
   store.dispatch(showLogin(wasAsked));
+  heard.length = 0;
   await open({ type });
   await typeAndSend();
   await waitFor(() => expect(heard).toEqual(['closeLogin']));

@@ -18,11 +18,7 @@ export function LoginTopBar({ store, onClose }: Props) {
   };
   return (
     <View style={styles.bar}>
-      <Pressable
-        style={styles.service}
-        onPress={() => openCustomerService(store.getCustomerService, showInside)}
-        role="button"
-      >
+      <Pressable style={styles.service} onPress={() => openCustomerService(showInside)} role="button">
         <Image
           source={require('@/images/login/aside_icon_contact.webp')}
           style={styles.icon}

@@ -4,6 +4,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { openRegister } from '@/core/navigation/entrance';
 import { openShell } from '@/core/navigation/openShell';
 import type { DrawerParams } from '@/core/navigation/routes';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -72,7 +73,7 @@ export function useLogin(store: LoginStore) {
 
   const register = (socialLoginData?: SocialAccount, initMessage?: string) => {
     store.onClose?.();
-    store.history.push('register', socialLoginData && { socialLoginData, initMessage });
+    openRegister(socialLoginData && { socialLoginData, initMessage });
   };
 
   const follow = async (end: SignInEnd, staysPut: boolean, account?: SocialAccount) => {

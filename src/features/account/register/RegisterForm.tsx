@@ -8,6 +8,7 @@ import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
+import { openLogin } from '@/core/navigation/entrance';
 import { AppTheme } from '@/theme/AppTheme';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
 import { providersOn } from '../social/providers';
@@ -25,7 +26,7 @@ interface Props {
 export function RegisterForm({ store, setup }: Props) {
   const { form, isSocial, takeAccount, isBusy, submit, captcha } = useRegister(store, setup);
   const [switches, setSwitches] = useState<SocialSwitches>();
-  const { guestPlayer, history } = store;
+  const { guestPlayer } = store;
   const notice = setup.data.params?.phoneRegTip;
 
   useEffect(() => {
@@ -57,7 +58,7 @@ export function RegisterForm({ store, setup }: Props) {
       {guestPlayer ? null : (
         <View style={styles.row}>
           <Text style={styles.text}>{t('view.local.registerPage.existingAccount')}</Text>
-          <Pressable onPress={() => history.push('login', { isReturn: true })} hitSlop={10} role="link">
+          <Pressable onPress={() => openLogin({ isReturn: true })} hitSlop={10} role="link">
             <Text style={styles.link}>{t('view.local.registerPage.toLogIn')}</Text>
           </Pressable>
         </View>

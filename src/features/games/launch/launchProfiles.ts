@@ -1,5 +1,4 @@
-import { appEvents } from '@/core/events';
-import { openLogin } from '@/core/navigation/entrance';
+import { openLogin, openLoginDialog } from '@/core/navigation/entrance';
 
 export type Launcher = 'home' | 'lobby' | 'recommended' | 'favourites';
 
@@ -20,11 +19,9 @@ export interface LaunchProfile {
   tone: 'success' | 'error';
 }
 
-const showLoginDialog = () => appEvents.emit('homePageType', { type: 'openLogin', toggle: true });
-
 export const launchProfiles: Record<Launcher, LaunchProfile> = {
   home: {
-    signIn: showLoginDialog,
+    signIn: openLoginDialog,
     freeTry: true,
     ratioTip: 'paid',
     amountPrompt: true,
@@ -42,7 +39,7 @@ export const launchProfiles: Record<Launcher, LaunchProfile> = {
     tone: 'error',
   },
   recommended: {
-    signIn: showLoginDialog,
+    signIn: openLoginDialog,
     ratioTip: 'all',
     amountPrompt: false,
     loginPage: false,

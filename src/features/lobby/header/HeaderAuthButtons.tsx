@@ -1,8 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
-import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
-import { navigation } from '@/core/navigation/navigation';
+import { openLoginDialog, openRegister } from '@/core/navigation/entrance';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 
@@ -11,14 +10,11 @@ const { WIDTH_PERCENT } = UIMacro;
 /** The two ways in. */
 export function HeaderAuthButtons() {
   const ways = [
-    {
-      text: t('view.local.home.login'),
-      open: () => appEvents.emit('homePageType', { type: 'openLogin' }),
-    },
-    { text: t('view.local.home.register'), open: () => navigation.push('register') },
+    { text: t('view.local.home.login'), open: openLoginDialog },
+    { text: t('view.local.home.register'), open: () => openRegister() },
   ];
   return ways.map(({ text, open }) => (
-    <AppPressable key={text} style={styles.button} onPress={open} hitSlop={{ top: 10, bottom: 10 }}>
+    <AppPressable key={text} style={styles.button} onPress={() => open()} hitSlop={{ top: 10, bottom: 10 }}>
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>

@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, Text } from 'react-native';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { formStyles } from '@/common/components/form/FormPage';
 import { FormRows } from '@/common/components/form/FormRows';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
@@ -12,6 +11,7 @@ import { convertHistory, type History } from '@/containers/convertHistory';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { openLogin } from '@/core/navigation/entrance';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { AppToast } from '@/core/overlay/AppToast';
 import { currentStore } from '@/store/currentStore';
@@ -28,7 +28,7 @@ function signOut(history: History): void {
   appEvents.emit('to_loginPage');
   appEvents.emit('rn_login_out');
   currentStore().dispatch(ReduxTool.SetLogout());
-  history.push('login');
+  openLogin(undefined, () => history.push('login'));
 }
 
 type Screen = NativeStackScreenProps<MainRoutes, 'forgetGesture'>;
@@ -77,9 +77,7 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
           text={t('view.local.gesture.forgetPassword')}
           onPress={() =>
             // The tab lies under the lock; the page of its own comes over it.
-            openCustomerService(HttpApiMap.other.getCustomerService, () =>
-              history.push('customerServicePage', { isBack: true }),
-            )
+            openCustomerService(() => history.push('customerServicePage', { isBack: true }))
           }
         />
       </KeyboardScrollView>

@@ -1,10 +1,10 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { AppPressable } from '@/common/components/AppPressable';
 import { alert } from '@/common/components/modal/alert';
 import { useRightDrawer } from '@/common/components/rightDrawer';
 import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
 import { t } from '@/core/i18n/i18n';
+import { openLogin } from '@/core/navigation/entrance';
 import { openAlone } from '@/core/navigation/openAlone';
 import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
@@ -12,7 +12,7 @@ import { logout } from '@/features/account/logout/logout';
 import { drawerLook } from './drawerLook';
 
 const leave = async () => {
-  if (await logout('drawer')) openAlone('login');
+  if (await logout('drawer')) openLogin(undefined, () => openAlone('login'));
 };
 
 const askToLeave = () =>
@@ -26,7 +26,7 @@ const askToLeave = () =>
 export function DrawerFooter({ isLogin }: { isLogin: boolean }) {
   const { closeRightDrawer } = useRightDrawer();
   const openService = () =>
-    openCustomerService(HttpApiMap.other.getCustomerService, () => {
+    openCustomerService(() => {
       closeRightDrawer();
       showServiceTab();
     });

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { useRightDrawer } from '@/common/components/rightDrawer';
-import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { openLoginDialog } from '@/core/navigation/entrance';
 import { statusBarHeight } from '@/core/screenMetrics';
 import { drawerLook } from './drawerLook';
 
@@ -11,7 +11,7 @@ export function DrawerLoginPrompt() {
   const { closeRightDrawer } = useRightDrawer();
   const signIn = () => {
     closeRightDrawer();
-    appEvents.emit('homePageType', { type: 'openLogin' });
+    openLoginDialog();
   };
   return (
     <View style={styles.block}>
