@@ -3,15 +3,15 @@ import { siteConfig } from '@/core/siteConfig';
 import { chooseLanguage } from './chooseLanguage';
 
 jest.mock('@/core/siteConfig', () => ({ siteConfig: jest.fn() }));
-jest.mock('@/platform/device', () => ({ device: { locale: 'ja-JP' } }));
+jest.mock('@/platform/device', () => ({ device: { locale: 'en-US' } }));
 
 it("lets the site's language win at the next start when the site could not be asked at this one", async () => {
   const asked = jest.mocked(siteConfig);
   asked.mockRejectedValueOnce(new Error('no network'));
-  expect(await chooseLanguage()).toBe('ja-JP');
+  expect(await chooseLanguage()).toBe('en-US');
   asked.mockResolvedValue({ lang: 'vi_VN' });
   expect(await chooseLanguage()).toBe('vi-VN');
-  asked.mockResolvedValue({ lang: 'en_US' });
+  asked.mockResolvedValue({ lang: 'zh_CN' });
   expect(await chooseLanguage()).toBe('vi-VN');
   expect(await CacheTool.getData('lang')).toBe('vi-VN');
 });

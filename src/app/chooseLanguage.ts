@@ -1,6 +1,7 @@
 import { CacheTool } from '@/core/cache/CacheTool';
-import { FALLBACK, LangMap } from '@/core/i18n/i18n';
+import { FALLBACK } from '@/core/i18n/i18n';
 import { siteConfig } from '@/core/siteConfig';
+import { isSpoken } from '@/i18n/packs';
 import { device } from '@/platform/device';
 
 /** The language kept from last time, else the site's, else the device's. */
@@ -9,7 +10,7 @@ export async function chooseLanguage(): Promise<string> {
   if (kept) return kept;
   // Without the site's word the app still speaks: the start-up screen reports what is wrong.
   const site = await siteConfig().catch(() => undefined);
-  const chosen = site?.lang?.replace('_', '-') || (LangMap.has(device.locale) && device.locale);
+  const chosen = site?.lang?.replace('_', '-') || (isSpoken(device.locale) && device.locale);
   // Kept without it, the device's language would win over the site's at every later start.
   if (site) void CacheTool.set('lang', chosen);
   return chosen || FALLBACK;

@@ -1,145 +1,105 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { settings } from '@/platform/settings';
+import { builder } from './builder';
+import type { Differences } from './Differences';
+import { packFaults, strayChinese } from './packFaults';
 import { languagePacks } from './packs';
 
-type Builder = (...values: string[]) => string | string[];
-type Texts = Map<string, string | Builder>;
+// Without them the operator's licence shows as an empty text.
+settings.licenceEn = 'Licence';
+settings.licenceZh = '牌照';
 
-const textsOf = (tree: object, path = ''): [string, string | Builder][] =>
-  Object.entries(tree).flatMap(([name, entry]) =>
-    typeof entry === 'object' ? textsOf(entry, `${path}${name}.`) : [[path + name, entry]],
-  );
+const folders = readdirSync(__dirname).filter((name) => /^[a-z]{2}-[A-Z]{2}$/.test(name));
+const translations = folders.filter((language) => language !== 'zh-CN');
+const isWhole = (language: string) => existsSync(join(__dirname, language, 'index.ts'));
 
-async function load(language: string): Promise<Texts> {
-  const pack = await languagePacks[language]?.whole();
-  return new Map(textsOf({ ...pack?.local, container: pack?.container, info: pack?.info }));
-}
+const whole = async (language: string) => (await languagePacks[language]?.whole()) ?? {};
+const differencesOf = (language: string): Differences => require(`./${language}/differences`).differences;
 
-const shown = (entry: string | Builder): string =>
-  typeof entry === 'string' ? entry : [entry(...Array(entry.length).fill(''))].flat().join('\n');
-
-const under = (path: string, names: string): string[] => names.split(' ').map((name) => `${path}.${name}`);
-
-/** What zh-CN holds of each area: count a new text here. One lost by accident shows. */
-const sizes = {
-  bettingRecord: 20,
-  customerService: 13,
-  common: 74,
-  deposit: 332,
-  enterGame: 15,
-  error: 29,
-  forgotPassword: 22,
-  game: 15,
-  gesture: 22,
-  helpCenter: 2,
-  home: 138,
-  inbox: 30,
-  mineFavorites: 11,
-  minePage: 84,
-  mySharePage: 28,
-  nationalPromotion: 114,
-  promotion: 114,
-  redPacket: 13,
-  registerPage: 84,
-  securityCenter: 145,
-  settingPage: 15,
-  systemAnnouncement: 17,
-  tourist: 28,
-  transactionRecord: 52,
-  vip: 28,
-  lineDetection: 20,
-  rebate: 27,
-  container: 190,
-  info: 113,
-};
-
-/** Where a language differs from zh-CN on purpose. */
-const differences: Record<string, { lacks: string[]; adds: string[] }> = {
-  'en-US': {
-    lacks: [
-      'bettingRecord.diamond',
-      ...under(
-        'common',
-        'update newVersionUpdated gameSourceNeedCodepushUpdate gameSourceNeedCodepushUpdated guestModel',
-      ),
-      'container.securityCenter.pleaseOtherBank',
-      ...under(
-        'deposit.deposit',
-        'myvelqa mydrusk velqa drusk velqaMoney velqaAddress buyVelqa buyDrusk diamondAmount',
-      ),
-      'deposit.deposit.depositDetail.liveDepositDigiccySuccessDec',
-      ...under('deposit.fund', 'liveStreamBalance myWallet'),
-      ...under('deposit.withdrawal.walletInfo', 'liveStreamIntoWallet check'),
-      ...under('deposit.bindBank.formList', 'otherBank pleaseOtherBank enterBankCode bankCode'),
-      'deposit.depositCenterContainer.velqaBalanceNotEnough',
-      ...under('error', '309.errorToast 310.errorToast'),
-      'game.alreadyLoaded',
-      ...under('home', 'game licensePlateReminder sponsor tutorial rightSidebar.guestPlayer'),
-      ...under('home.loginPage', 'facebook google zalo'),
-      ...under('home.sign', 'signReword tomorrowSign'),
-      ...under('lineDetection', 'checkedLoading loading guestEnter formalAccount'),
-      ...under('minePage', 'appVersion everyDaySignGetMoney'),
-      ...under('promotion.promotions.typeDecs', 'firstDeposit secondDeposit thirdDeposit'),
-      ...under('promotion.bindJackpotApply', 'PleaseEnterAMobileNumber EnterPhoneNo'),
-      'registerPage.starRemind',
-      'transactionRecord.wallet',
-      ...under('info.brokeNews', 'baseOnContest baseOnBrokenews allGods end keepBet'),
-      ...under('info.common', 'checkPlan hot infoDetail person'),
-      ...under('info.professor', 'follow noMoreProfessor'),
-      'info.program.pleaseSpeak',
-      'info.schedule.scheduleFilter',
-    ],
-    adds: [
-      ...under('container.allPersonRecommendV2', 'reward referralBonuses'),
-      ...under('home', 'remain switch switchLang switchText remainText questionText'),
-      ...under('home.leftSidebar', 'deposit fund withdrawal preferential vip my sorryLoadTimedOut'),
-      ...under('home.leftSidebar', 'pleaseClickRetry retry requestParameterError requestedAddressNotExist'),
-      ...under('home.leftSidebar', 'serviceExceptions connectionException connectionTimeout'),
-      ...under('home.leftSidebar', 'returnOldVersion licensePlateReminder'),
-      'securityCenter.usdtProtocol',
-      'info.program.letMeSayAFewWords',
-    ],
-  },
-};
-
-const chinese = load('zh-CN');
-const others = Object.keys(languagePacks).filter((language) => language !== 'zh-CN');
-
-test('zh-CN holds every text', async () => {
-  const found: Record<string, number> = {};
-  for (const key of (await chinese).keys()) {
-    const area = key.slice(0, key.indexOf('.'));
-    found[area] = (found[area] ?? 0) + 1;
-  }
-  expect(found).toEqual(sizes);
+test('every language with texts for the whole app can be spoken', () => {
+  expect(Object.keys(languagePacks).sort()).toEqual(folders.filter(isWhole).sort());
 });
 
-test.each(others)('%s lacks and adds only what it should', async (language) => {
-  const [model, texts] = [await chinese, await load(language)];
-  expect({
-    lacks: [...model.keys()].filter((key) => !texts.has(key)).sort(),
-    adds: [...texts.keys()].filter((key) => !model.has(key)).sort(),
-  }).toEqual({
-    lacks: differences[language]?.lacks.sort(),
-    adds: differences[language]?.adds.sort(),
+test.each(Object.entries(languagePacks))('%s starts with words of its own', async (_language, pack) => {
+  const { error, lineDetection } = (await pack.whole()).local ?? {};
+  expect((await pack.startUp()).local).toEqual({ error, lineDetection });
+});
+
+test.each(translations)('%s says what zh-CN says, but for its listed differences', async (language) => {
+  const model = await whole('zh-CN');
+  const faults = isWhole(language)
+    ? packFaults(model, await whole(language), differencesOf(language))
+    : // Only the sports pages' texts have been written so far.
+      packFaults({ info: model.info }, require(`./${language}/info`), differencesOf(language));
+  expect(faults).toEqual([]);
+});
+
+test.each(translations)('%s has no stray Chinese', (language) => {
+  const files = readdirSync(join(__dirname, language)).filter((name) => name !== 'differences.ts');
+  const source = files.map((name) => readFileSync(join(__dirname, language, name), 'utf8')).join('\n');
+  expect(strayChinese(source, differencesOf(language))).toEqual([]);
+});
+
+describe('a fault in a translation is found', () => {
+  const model = {
+    local: { home: { title: '首页', ask: '问', old: { one: '一', two: '二' } } },
+    container: { win: builder`${0}元，${1}次` },
+  };
+  const win = builder`${1} times ${0}`;
+  const home = { title: 'Home', ask: 'Ask' };
+  const lacks = ['home.old'];
+
+  test.each<[string, object, Partial<Differences>, string[]]>([
+    ['none', { local: { home }, container: { win } }, {}, []],
+    ['a missing text', { local: { home: { title: 'Home' } }, container: { win } }, {}, ['home.ask: missing']],
+    [
+      'a listed gap that is filled',
+      { local: { home: { ...home, old: { one: '1' } } }, container: { win } },
+      {},
+      ['home.old.one: listed, but not missing'],
+    ],
+    [
+      'a misspelt key',
+      { local: { home: { ...home, tilte: 'Home' } }, container: { win } },
+      {},
+      ['home.tilte: unknown to zh-CN'],
+    ],
+    ['an empty text', { local: { home: { ...home, ask: '' } }, container: { win } }, {}, ['home.ask: empty']],
+    [
+      'a text for a builder',
+      { local: { home }, container: { win: 'You won' } },
+      {},
+      ['container.win: must be a builder'],
+    ],
+    [
+      'a forgotten value',
+      { local: { home }, container: { win: builder`${1} times` } },
+      {},
+      ['container.win: leaves a value out'],
+    ],
+    [
+      'a listed key that is gone',
+      { local: { home }, container: { win } },
+      { silent: ['container.lose'] },
+      ['container.lose: listed, but no such key'],
+    ],
+    [
+      'listed faults',
+      { local: { home: { ...home, ask: '', own: 'Own' } }, container: { win: () => 'You won' } },
+      { adds: ['home.own'], empty: ['home.ask'], silent: ['container.win'] },
+      [],
+    ],
+  ])('%s', (_fault, pack, listed, faults) => {
+    expect(packFaults(model, pack, { lacks, ...listed })).toEqual(faults);
   });
-});
 
-test.each(others)(
-  '%s has builders where zh-CN has them, for as many values, and no empty texts',
-  async (language) => {
-    const model = await chinese;
-    const kind = (entry?: string | Builder) =>
-      typeof entry === 'function' ? `builder of ${entry.length}` : entry === '' ? 'empty' : 'text';
-    const odd = [...(await load(language))].filter(
-      ([key, entry]) =>
-        model.has(key) &&
-        kind(entry) !== kind(model.get(key)) &&
-        !(kind(model.get(key)) === 'empty' && entry),
-    );
-    expect(odd.map(([key]) => key)).toEqual([]);
-  },
-);
-
-test('en-US has no stray Chinese', async () => {
-  const stray = [...(await load('en-US'))].filter(([, entry]) => /\p{Script=Han}/u.test(shown(entry)));
-  expect(stray).toEqual([]);
+  test.each<[string, Differences['chinese'], string[]]>([
+    ["title: 'Home',\n ask: '问 me',", undefined, ["ask: '问 me',"]],
+    ["ask: 'QQ 群',", ['群'], []],
+    ["ask: 'Ask',", ['群'], ['群: listed, but not there']],
+    ["ask: '問',", true, []],
+  ])('Chinese in %j', (source, chinese, found) => {
+    expect(strayChinese(source, { lacks: [], chinese })).toEqual(found);
+  });
 });

@@ -16,7 +16,9 @@ interface PackLoader {
   whole: () => Promise<LanguagePack>;
 }
 
-/** The languages that have texts. Nothing of a pack is loaded before its language is used. */
+/**
+ * The languages that the app speaks, each with its folder. Nothing of a pack is loaded before its language is used.
+ */
 export const languagePacks: Record<string, PackLoader> = {
   'zh-CN': {
     // Every start needs them, whatever its language: a first picture that waits for another file comes late.
@@ -28,3 +30,6 @@ export const languagePacks: Record<string, PackLoader> = {
     whole: async () => (await import('./en-US')).enUS,
   },
 };
+
+/** Whether the app has texts in a language; members are offered no other. */
+export const isSpoken = (language: string): boolean => Object.hasOwn(languagePacks, language);

@@ -51,6 +51,14 @@ test('a text comes in the language in use, else in Chinese, else the key says wh
   expect(t('view.local.home.switchLang')).toBe('view.local.home.switchLang');
 });
 
+test('the translator that screens are handed speaks the language in use', async () => {
+  const { i18n, setLanguage } = await speaking('en-US');
+  expect(i18n.t('view.local.common.confirm')).toBe('Confirm');
+  expect(i18n.t('view.local.common.wakeUp.needInstallApp')('alipay')).toBe('Please install alipay');
+  setLanguage('zh-CN');
+  expect(i18n.t('view.local.common.confirm')).toBe('确认');
+});
+
 test('a builder comes back uncalled, and an empty text stays empty', async () => {
   const { t } = await speaking('en-US');
   expect(t('view.local.common.wakeUp.needInstallApp')('alipay')).toBe('Please install alipay');

@@ -1,29 +1,20 @@
-import { createInstance } from 'i18next';
 import { type LanguagePack, languagePacks } from '@/i18n/packs';
 import type { TextAt, TextKey } from './TextKey';
 
-/** The languages the app speaks, by their own code, with the names this app calls them by. */
-export const LangMap = new Map([
-  ['zh-CN', '中文简体'],
-  ['zh-TW', '繁体中文'],
-  ['vi-VN', '越南文'],
-  ['en-US', 'English'],
-  ['ja-JP', '日本语'],
-  ['th-TH', '泰文'],
-  ['ko-KR', '韓文'],
-  ['in-ID', '印尼文'],
-  ['hi-IN', '印地文'],
-  ['pt-BR', '巴西'],
-  ['es-CO', '西班牙文'],
-  ['es-MX', '西班牙文'],
-]);
-
+/** Has every text, and speaks where another language lacks one. */
 export const FALLBACK = 'zh-CN';
-const NAMESPACE = 'translation';
 
-export const i18n = createInstance();
-// Ready at once: there is nothing to wait for, the packs come later.
-void i18n.init({ fallbackLng: [FALLBACK], nsSeparator: false, resources: {}, initAsync: false });
+let current = '';
+const packs = new Map<string, LanguagePack>();
+
+/** The translator as screens and the sports pages are handed it. */
+export const i18n = {
+  /** The code of the language in use. */
+  get language(): string {
+    return current;
+  },
+  t,
+};
 
 let found = new Map<string, unknown>();
 
@@ -36,21 +27,24 @@ export function t<Key extends TextKey>(key: Key): TextAt<Key> {
 export function lookUp(key: string): unknown {
   let entry = found.get(key);
   if (entry === undefined) {
-    entry = entryIn(i18n.language, key) ?? entryIn(FALLBACK, key) ?? key;
+    entry = entryIn(current, key) ?? entryIn(FALLBACK, key) ?? key;
     found.set(key, entry);
   }
   return entry;
 }
 
-/** Reads the pack itself: i18next's own `t` would take plurals, contexts and placeholders out of our texts. */
+/** A text, a list of texts or a builder; nothing for a whole group. */
 function entryIn(language: string, key: string): unknown {
-  const entry = language ? i18n.getResource(language, NAMESPACE, key) : undefined;
-  return typeof entry === 'string' || typeof entry === 'function' || Array.isArray(entry) ? entry : undefined;
+  let entry: unknown = { view: packs.get(language) };
+  for (const name of key.split('.')) {
+    if (typeof entry !== 'object' || entry === null || !Object.hasOwn(entry, name)) return undefined;
+    entry = (entry as Record<string, unknown>)[name];
+  }
+  return typeof entry === 'object' && !Array.isArray(entry) ? undefined : entry;
 }
 
 function addPack(language: string, pack: LanguagePack): void {
-  // Without `skipCopy` a bundle passes through JSON, which loses the builders. The whole pack holds the start's.
-  i18n.addResourceBundle(language, NAMESPACE, { view: pack }, false, true, { silent: true, skipCopy: true });
+  packs.set(language, pack);
   textsChanged();
 }
 
@@ -81,7 +75,7 @@ export async function startTranslations(language: string): Promise<void> {
     [...new Set([language, FALLBACK])].map(async (code) => {
       const pack = await languagePacks[code]?.startUp();
       // An app that starts again after a crash has them all already.
-      if (pack && !i18n.hasResourceBundle(code, NAMESPACE)) addPack(code, pack);
+      if (pack && !packs.has(code)) addPack(code, pack);
     }),
   );
 }
@@ -97,8 +91,8 @@ function textsChanged(): void {
 
 /** Texts looked up from now on are in the new language; it must have been loaded. */
 export function setLanguage(language: string): void {
-  if (!language || language === i18n.language) return;
-  i18n.language = language;
+  if (!language || language === current) return;
+  current = language;
   textsChanged();
 }
 

@@ -1,5 +1,4 @@
 import { settings } from '@/platform/settings';
-import { i18n } from '../i18n/i18n';
 import { AppToast } from '../overlay/AppToast';
 import { getCurrent, getHost, LMSiteInfo, setCurrent } from './currentLine';
 import { isOnLine, lineHeaders } from './lineHeaders';
@@ -37,8 +36,7 @@ describe('the host headers', () => {
     expect(getHost()).toEqual({ host: 'line.example' });
   });
 
-  it('are missing, and the member told, while no site is known', async () => {
-    await i18n.init({ lng: 'zh-CN', resources: {} });
+  it('are missing, and the member told, while no site is known', () => {
     const toast = jest.spyOn(AppToast, 'error').mockImplementation();
     setCurrent({ ...ipLine, currentHost: '' }, false);
     expect(getHost()).toBe(false);

@@ -8,7 +8,12 @@ import { getUserInfo } from './userActions';
 const languages = [{ value: 'zh_CN' }, { value: 'en_US' }];
 const mainIndex = {
   code: '0',
-  data: { language: 'zh_CN', languages, currencyCode: 'VND', logoUrl: '/logo.png' },
+  data: {
+    language: 'zh_CN',
+    languages: [...languages, { value: 'fr_FR' }],
+    currencyCode: 'VND',
+    logoUrl: '/logo.png',
+  },
 };
 const getCarouse = { code: '0', data: { banner: [] } };
 const getAnnouncement = { code: '500' };
@@ -19,7 +24,7 @@ beforeEach(async () => {
   await CacheTool.remove('lang');
 });
 
-it('loads the site, in the language that the member chose', async () => {
+it('loads the site, in the language that the member chose, and offers those with texts alone', async () => {
   await CacheTool.set('lang', 'en-US');
   fakeCatalogue({ origin: { getMainIndex: mainIndex, getCarouse, getAnnouncement } });
   expect(await store.dispatch(getHomePageDataNew())).toBe(true);

@@ -4,6 +4,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import type { CacheKeys } from '@/core/cache/keys';
 import type { ApiEnvelope, CallCache, CallOptions } from '@/core/http/types';
 import { FALLBACK } from '@/core/i18n/i18n';
+import { isSpoken } from '@/i18n/packs';
 import { BASE_TYPES, CONFIG_TYPES, HOMEPAGE_TYPES, TAB_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
@@ -55,7 +56,8 @@ function siteOf(data: MainIndexData, memberZone = ''): Partial<SiteConfig> {
     _formatmoney: dong ? '0,000.00d' : '￥0,000.00',
     _formatprecision: dong ? 3 : 2,
     areaCodes: data.areaCodes ?? [],
-    languages,
+    // A site may list languages that this version of the app has no texts for.
+    languages: languages.filter(({ value }) => isSpoken(hyphened(value))),
     global: languages.some(({ value }) => hyphened(value) !== 'zh-CN'),
     iconUrl: data.iconUrl ?? '',
     logoUrl: data.logoUrl ?? '',

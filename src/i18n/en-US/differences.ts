@@ -1,0 +1,42 @@
+import { type Differences, sportsInChinese, under } from '../Differences';
+
+export const differences: Differences = {
+  lacks: [
+    ...sportsInChinese,
+    'bettingRecord.diamond',
+    ...under('common', 'update newVersionUpdated guestModel'),
+    ...under('common', 'gameSourceNeedCodepushUpdate gameSourceNeedCodepushUpdated'),
+    'container.securityCenter.pleaseOtherBank',
+    ...under(
+      'deposit.deposit',
+      'myvelqa mydrusk velqa drusk velqaMoney velqaAddress buyVelqa buyDrusk diamondAmount',
+    ),
+    'deposit.deposit.depositDetail.liveDepositDigiccySuccessDec',
+    ...under('deposit.fund', 'liveStreamBalance myWallet'),
+    ...under('deposit.withdrawal.walletInfo', 'liveStreamIntoWallet check'),
+    ...under('deposit.bindBank.formList', 'otherBank pleaseOtherBank enterBankCode bankCode'),
+    'deposit.depositCenterContainer.velqaBalanceNotEnough',
+    ...under('error', '309 310'),
+    'game.alreadyLoaded',
+    ...under('home', 'game licensePlateReminder sponsor tutorial rightSidebar.guestPlayer'),
+    ...under('home.loginPage', 'facebook google zalo'),
+    ...under('home.sign', 'signReword tomorrowSign'),
+    ...under('lineDetection', 'checkedLoading loading guestEnter formalAccount'),
+    ...under('minePage', 'appVersion everyDaySignGetMoney'),
+    ...under('promotion.promotions.typeDecs', 'firstDeposit secondDeposit thirdDeposit'),
+    ...under('promotion.bindJackpotApply', 'PleaseEnterAMobileNumber EnterPhoneNo'),
+    'registerPage.starRemind',
+    'transactionRecord.wallet',
+  ],
+  adds: [
+    'info.program.letMeSayAFewWords',
+    ...under('container.allPersonRecommendV2', 'reward referralBonuses'),
+    ...under('home', 'remain switch switchLang switchText remainText questionText'),
+    ...under('home.leftSidebar', 'deposit fund withdrawal preferential vip my sorryLoadTimedOut'),
+    ...under('home.leftSidebar', 'pleaseClickRetry retry requestParameterError requestedAddressNotExist'),
+    ...under('home.leftSidebar', 'serviceExceptions connectionException connectionTimeout'),
+    ...under('home.leftSidebar', 'returnOldVersion licensePlateReminder'),
+    'securityCenter.usdtProtocol',
+  ],
+  empty: ['container.electronicGames.sports'],
+};

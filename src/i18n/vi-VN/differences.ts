@@ -1,0 +1,6 @@
+import { type Differences, sportsInChinese } from '../Differences';
+
+export const differences: Differences = {
+  lacks: sportsInChinese,
+  adds: ['info.program.letMeSayAFewWords'],
+};
