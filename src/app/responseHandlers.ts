@@ -1,3 +1,4 @@
+import { failures } from '@/core/http/failures';
 import type { ErrorInput, SuccessInput } from '@/core/http/HttpCorvoService';
 import { lookUp, t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
@@ -7,6 +8,8 @@ import { endSession } from './sessionEnd';
 
 /** Statuses that have a text of their own. */
 const TEXTS: ReadonlySet<number> = new Set([303, 400, 404, 500, 502, 603]);
+/** The site is too busy for the moment. That is news only to whoever waits for this very answer. */
+const BUSY = 503;
 const SERVER_MESSAGE_SECONDS = 2;
 
 let alerting = false;
@@ -38,7 +41,10 @@ function messageIn(data: unknown): string {
 /** What the member sees of a request that failed, by its HTTP status. */
 export async function errorHanding({ err }: ErrorInput): Promise<void> {
   const status = err.response?.status ?? -1;
-  const message = messageIn(err.response?.data) || t('view.local.error.errorToast');
+  if (status === BUSY) return;
+  failures.tell(err);
+  const words = messageIn(err.response?.data);
+  const message = words || t('view.local.error.errorToast');
   if (TEXTS.has(status)) {
     say(String(lookUp(`view.local.error.${status}.errorToast`)));
   } else if (status === 309 || status === 310) {
@@ -57,10 +63,10 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
   } else if (status === 606) {
     if (await endSession('report', { request: err })) sayEnd(message);
   } else if (status === 608) {
-    say(message, SERVER_MESSAGE_SECONDS);
+    say(words || t('view.local.common.operatedFail'), SERVER_MESSAGE_SECONDS);
   } else if (status === 801) {
     say(t('view.local.error.801.errorToast'));
-  } else if (status !== 503) {
+  } else {
     say(message);
   }
 }
@@ -72,7 +78,8 @@ export async function successHanding({ res }: SuccessInput): Promise<void> {
   const options = { request: res, toLogin: !res.url.includes('info-api') };
   if (code === '1001' || code === '600') {
     await endSession('known', options);
-  } else if (code === '1005' && (await endSession('report', options))) {
-    sayEnd(messageIn(body) || t('view.local.error.errorToast'));
+  } else if (body && code === '1005') {
+    failures.tell(body);
+    if (await endSession('report', options)) sayEnd(messageIn(body) || t('view.local.error.errorToast'));
   }
 }

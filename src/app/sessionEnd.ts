@@ -16,9 +16,8 @@ interface EndOptions {
   toLogin?: boolean;
 }
 
-const none = () => false;
-/** Whether the session that is being ended is still the one here: the server may be long in hearing of its end. */
-let isEnding = none;
+/** Whether the session that is being ended is still the one here: it stays until the report of its end has left. */
+let isEnding = () => false;
 
 /**
  * The one way in which the server ends a session, whatever words it uses. Answers that were under way
@@ -27,17 +26,13 @@ let isEnding = none;
 export async function endSession(kind: EndKind, { request, toLogin = true }: EndOptions): Promise<boolean> {
   const current = (await CacheTool.getData('userToken')) ?? undefined;
   if (isEnding() || (request && request.userToken !== current)) return false;
-  const isStillHere = session.mark();
-  isEnding = isStillHere;
-  const done = () => {
-    if (isEnding === isStillHere) isEnding = none;
-  };
+  isEnding = session.mark();
   appEvents.emit('rn_login_out');
   if (toLogin) {
     appEvents.emit('tabBarClick', { routeName: 'login' });
     openLogin();
   }
-  if (kind === 'report') void currentStore().dispatch(ReduxTool.Set606Error(done, done));
-  else currentStore().dispatch(ReduxTool.SetLogout(done));
+  if (kind === 'report') void currentStore().dispatch(ReduxTool.Set606Error());
+  else currentStore().dispatch(ReduxTool.SetLogout());
   return true;
 }

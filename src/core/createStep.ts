@@ -1,8 +1,17 @@
+import { failures } from './http/failures';
 import { t } from './i18n/i18n';
 import { AppToast } from './overlay/AppToast';
 
+/** The server's answer, or what an action made of it. */
+interface Answered {
+  /** Of an action: "done", "refused", "noAnswer", or a finer one. */
+  kind?: string;
+  code?: string;
+  message?: string;
+}
+
 interface StepOptions<Answer> {
-  /** Whether the server did what was asked; without it, the code "0" says so. */
+  /** Whether the server did what was asked; without it, the code "0" or the kind "done" says so. */
   accepts?: (answer: Answer) => boolean;
   /** What the member reads of a refusal, in place of the server's own words. */
   refusal?: string;
@@ -13,6 +22,8 @@ interface StepOptions<Answer> {
   /** false leaves the screen free while the call is on its way. */
   veil?: boolean;
 }
+
+const isDone = ({ kind, code }: Answered) => (kind ? kind === 'done' : code === '0');
 
 /**
  * The way of every form and button that asks the server: veil, call, test, message. Gives the function that goes
@@ -26,26 +37,25 @@ export function createStep(onBusy?: (busy: boolean) => void) {
     busy = now;
     onBusy?.(now);
   };
-  return async function step<Answer extends { code?: string; message?: string }>(
+  return async function step<Answer extends Answered>(
     call: () => Promise<Answer | undefined | false>,
-    {
-      accepts = ({ code }) => code === '0',
-      refusal,
-      seconds,
-      onRefused,
-      veil = true,
-    }: StepOptions<Answer> = {},
+    { accepts = isDone, refusal, seconds, onRefused, veil = true }: StepOptions<Answer> = {},
   ): Promise<Answer | undefined> {
     if (busy) return undefined;
     setBusy(true);
     if (veil) AppToast.loading();
+    const isFailureTold = failures.watch();
     let message: string | undefined;
     try {
       const answer = await call();
-      if (answer && accepts(answer)) return answer;
-      // Of a request without an answer the request core has told already.
-      if (answer) {
-        message = refusal || answer.message || t('view.local.error.errorToast');
+      if (!answer || answer.kind === 'noAnswer') {
+        if (!isFailureTold()) message = t('view.local.error.500.errorToast');
+      } else {
+        if (accepts(answer)) return answer;
+        // Without words of its own the server has still answered: the connection is not to blame.
+        if (!failures.isTold(answer)) {
+          message = refusal || answer.message || t('view.local.common.operatedFail');
+        }
         onRefused?.(answer);
       }
     } catch (fault) {

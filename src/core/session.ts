@@ -9,6 +9,8 @@ let keepAlive: ReturnType<typeof setInterval> | undefined;
 let changes = 0;
 let belongings: (() => void)[] = [];
 let isGameOpen = false;
+/** Somebody is here, and nobody has heard yet that they are leaving. */
+let isIn = false;
 
 function parted(): void {
   const ends = belongings;
@@ -17,7 +19,10 @@ function parted(): void {
 }
 
 // The news comes first where the server is still to be told of the end.
-appEvents.on('rn_login_out', parted);
+appEvents.on('rn_login_out', () => {
+  isIn = false;
+  parted();
+});
 // A game may stay open while one member's stay gives way to the next.
 appEvents.on('enter_game', () => {
   isGameOpen = true;
@@ -32,6 +37,7 @@ export const session = {
   begin(userToken: string | undefined, stayAlive: () => void): void {
     changes += 1;
     parted();
+    isIn = true;
     clearInterval(keepAlive);
     // Without a token of its own the new session must not go on with the last member's.
     if (userToken) void CacheTool.set('userToken', userToken);
@@ -39,8 +45,10 @@ export const session = {
     keepAlive = setInterval(stayAlive, KEEP_ALIVE_EVERY);
   },
 
+  /** Whoever has to know hears of it by `rn_login_out`, once for each session. */
   end(): void {
     changes += 1;
+    if (isIn) appEvents.emit('rn_login_out');
     parted();
     clearInterval(keepAlive);
     keepAlive = undefined;

@@ -8,7 +8,7 @@ export const ReduxTool = {
   SetShowLogin: showLogin,
   /** Ends the session here. */
   SetLogout: logoutCallback,
-  /** Ends the session after telling the server; exactly one of the two callbacks runs. */
+  /** The same, and tells the server that the app knows. */
   Set606Error: get606Fn,
   DelUserTool: delUser,
   SetTabBar: setTabBarFn,

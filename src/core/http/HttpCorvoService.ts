@@ -4,6 +4,7 @@ import { NoAnswer, send, type WireResponse } from '@/platform/http';
 import { CacheTool } from '../cache/CacheTool';
 import { hostNameOf, RegTool } from '../tools/RegTool';
 import { encodeFields, withQuery } from './encode';
+import { failures } from './failures';
 import type { ApiEnvelope, CallCache, CallOptions, Fields, ReturnPart, Transport } from './types';
 
 export interface Router {
@@ -83,8 +84,8 @@ function parseBody(body: string): Fields | undefined {
 }
 
 /**
- * Carries every call to the site's server. A call resolves to the answer or to nothing and never rejects;
- * what the member must know of a failure, the handlers given to `setOptions` have said by then.
+ * Carries every call to the site's server. A call resolves to the answer or to nothing and never rejects. What the
+ * handlers given to `setOptions` don't say of a failure, `createStep` tells whoever has pressed a button.
  */
 export class HttpCorvoService implements Transport {
   /** Forgets line and options, as if the app had just started. */
@@ -205,6 +206,7 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       body: given.verb === 'GET' ? undefined : json ? JSON.stringify(fields) : encodeFields(fields),
       timeout: options.opts?.timeout || wire.options.timeout || 30_000,
       signal: options.opts?.signal,
+      onSent: options.opts?.onSent,
     };
 
     const response = await cached(given, options, async () => {
@@ -221,8 +223,9 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
         }
       }
     });
+    const data = response.status === 200 ? parseBody(String(response.body)) : undefined;
+    if (!data) failures.note(trace);
     if (response.status !== 200) return undefined;
-    const data = parseBody(String(response.body));
     void tell(() =>
       wire.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }),
     );
@@ -232,10 +235,11 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       options.returnDataType,
     ) as Answer;
   } catch (failure) {
-    if (failure instanceof NoAnswer && failure.reason === 'calledOff') return undefined;
     const response = failure instanceof BadStatus ? failure.response : undefined;
     const err = { ...trace, response: response && { status: response.status, data: response.body } };
-    void tell(() => wire.options.errorHandling?.({ err, router }));
+    failures.note(err);
+    if (failure instanceof NoAnswer && failure.reason === 'calledOff') failures.tell(err);
+    else void tell(() => wire.options.errorHandling?.({ err, router }));
     return undefined;
   }
 }

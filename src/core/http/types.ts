@@ -4,8 +4,14 @@ export type ReturnPart = 'data' | 'headers' | 'status';
 export interface CallOptions {
   /** false sends the path as it is, without ".html". */
   isSuffix?: boolean;
-  /** A call that `signal` calls off resolves to nothing, and nobody is told of a failure. */
-  opts?: { headers?: Record<string, string>; timeout?: number; signal?: AbortSignal };
+  opts?: {
+    headers?: Record<string, string>;
+    timeout?: number;
+    /** A call that this calls off resolves to nothing, and nobody is told of a failure. */
+    signal?: AbortSignal;
+    /** The request has left, with the session's token and cookies. */
+    onSent?: () => void;
+  };
   returnDataType?: ReturnPart[];
   /** true sends the fields as a JSON body. The name is the server team's; a form is the default. */
   isForm?: boolean;

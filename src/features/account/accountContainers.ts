@@ -61,6 +61,7 @@ export const RegisterContainer = createContainer({
     setSubmit: (params: Fields, isGuest?: boolean) =>
       isGuest ? account.setGuestToFormal(params) : account.setRegisterSave(params),
     getRegisterClause: () => account.getTerms({}),
+    loginSwitchCheck: account.loginSwitchCheck,
     handleLogin: account.setLogin,
     getAgentRegisterForm: (params: Fields = {}) => account.agentRegisterDoCreate(params),
     setAgentSubmit: (params: Fields = {}) => account.agentRegister(params),

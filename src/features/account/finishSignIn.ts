@@ -2,7 +2,8 @@ import type { MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials, type KeptSignIn } from '@/core/credentials';
 import { appEvents } from '@/core/events';
-import type { ApiEnvelope } from '@/core/http/types';
+import { session } from '@/core/session';
+import { setPushAlias } from '@/platform/pushNotices';
 import { getUserAssert } from '@/store/actions/fundActions';
 import { getUserInfo } from '@/store/actions/userActions';
 import { currentStore } from '@/store/currentStore';
@@ -13,7 +14,7 @@ interface Arrival {
   /** The app signed the member in again by itself. */
   isAuto?: boolean;
   /** The member's record where the road has loaded it already, and the balances with it. */
-  loaded?: ApiEnvelope<MemberRecord>;
+  loaded?: MemberRecord;
 }
 
 /**
@@ -29,10 +30,15 @@ export async function finishSignIn({
   const store = currentStore();
   // The lobby looks for it a moment after the session has begun. It goes with the next sweep.
   if (isAuto) void CacheTool.set('fromLogin', true, 1);
-  const answer = loaded || (await store.dispatch(getUserInfo())) || undefined;
-  const member = answer?.code === '0' ? answer.data : undefined;
+  const answer = loaded ? undefined : await store.dispatch(getUserInfo());
+  const member = answer?.kind === 'done' ? answer.data : loaded;
   if (!member) return undefined;
-  const username = keep?.username || member.user?.username || '';
+  const ownName = member.user?.username ?? '';
+  const username = keep?.username || ownName;
+  // Notices for the member come to the phone of this name, so it goes with the session: the next one here may be
+  // somebody else.
+  setPushAlias(ownName);
+  session.keep(() => setPushAlias(''));
   const hadPassword = await credentials.hasPassword();
   if (keep) await credentials.keep({ ...keep, username });
   const isGuest = Boolean(member.user?.guestPlayer);

@@ -2,6 +2,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { runtime } from '@/core/runtime';
+import { setPushAlias } from '@/platform/pushNotices';
 import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
 import { logoutCallback } from '@/store/actions/sessionActions';
@@ -12,6 +13,7 @@ import { signIn } from './signIn';
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
 }));
+jest.mock('@/platform/pushNotices', () => ({ setPushAlias: jest.fn() }));
 
 const headers = { usertoken: 'T1' };
 const accepted = [{ success: true }, headers, 200];
@@ -47,6 +49,17 @@ it('remembers the member before it tells the app, then loads the balances', asyn
     false,
   ]);
   expect(asked).toContain('getUserAssert');
+});
+
+it('has the phone hear the notices of whoever is in, and nobody’s after that', async () => {
+  fakeCatalogue({ account: { setLogin: accepted }, userInfo });
+  for (const isAuto of [false, true]) {
+    jest.mocked(setPushAlias).mockClear();
+    await signIn(typed, { isAuto });
+    expect(setPushAlias).toHaveBeenLastCalledWith('Ming');
+    store.dispatch(logoutCallback());
+    expect(jest.mocked(setPushAlias).mock.calls).toEqual([['Ming'], ['']]);
+  }
 });
 
 it('leaves nothing readable of password, gesture and token on the device, in the state or in the log', async () => {

@@ -20,7 +20,6 @@ export type SignInEnd =
   | { kind: 'refused'; answer: LoginBody }
   /** There is a session, but the member's record could not be had. */
   | { kind: 'noRecord' }
-  /** The member has been told why by whoever sends the requests. */
   | { kind: 'noAnswer' };
 
 /** What goes back to the server with the real name. */
@@ -56,31 +55,23 @@ export async function signIn(
   { keepPwd, ...attempt }: SignInAttempt,
   { fields, isAuto = false, onAccepted }: Options = {},
 ): Promise<SignInEnd> {
-  const heard: { accepted?: LoginBody; refused?: LoginBody } = {};
-  await currentStore().dispatch(
+  const said = await currentStore().dispatch(
     loginFn({
       param: { ...attempt, ...fields },
       isAuto,
       // A puzzle whose key didn't go along is not spent, and may belong to a form of another kind.
       isCaptchaInit: fields?.randomKey !== undefined,
-      successFn: (body) => {
-        heard.accepted = body;
-      },
-      failFn: (body) => {
-        heard.refused = body;
-      },
     }),
   );
-  const { accepted, refused } = heard;
-  if (refused) return refusal(refused);
-  if (!accepted) return { kind: 'noAnswer' };
+  if (said.kind === 'noAnswer') return said;
+  if (said.kind === 'refused') return refusal(said.answer);
   if (!isAuto) {
     void CacheTool.remove('WithdrawalCaptcha');
     void CacheTool.set('isOpenLogin', '0');
   }
-  const token = accepted.propMessages?.token;
+  const token = said.answer.propMessages?.token;
   if (token) {
-    const { password: tempPass, username } = accepted;
+    const { password: tempPass, username } = said.answer;
     return { kind: 'held', check: { 'lm.token': token, tempPass, 'search.playerAccount': username } };
   }
   onAccepted?.();

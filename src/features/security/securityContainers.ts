@@ -1,7 +1,7 @@
 import type { PhoneChange } from '@/api/security';
 import { createContainer } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
-import { logoutFn } from '@/store/actions/sessionActions';
+import { logoutCallback, logoutFn } from '@/store/actions/sessionActions';
 import { setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo } from '@/store/actions/userActions';
 import type { UserRecord } from '@/store/slices/user';
@@ -73,14 +73,20 @@ export const BindBankCardContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ hasBank: user.hasBank, bankcard: user.bankcard, bankList: user.bankList }),
   actions: { getUserInfo },
-  services: ({ security }) => ({ setSubmitBankCard: security.setSubmitBankCard }),
+  services: ({ security }) => ({
+    setSubmitBankCard: security.setSubmitBankCard,
+    setUpdateUserPhone: (params: PhoneChange) => security.setUpdateUserPhone(params),
+  }),
 });
 
 export const BindBtcContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ user, bankCards: user.bankCards, hasBit: user.hasBit, btc: user.btc }),
   actions: { getUserInfo },
-  services: ({ security }) => ({ BindBtcCardSubmit: security.setSubmitBtcCard }),
+  services: ({ security }) => ({
+    BindBtcCardSubmit: security.setSubmitBtcCard,
+    setUpdateUserPhone: (params: PhoneChange) => security.setUpdateUserPhone(params),
+  }),
 });
 
 export const PhoneNumContainer = createContainer({
@@ -105,6 +111,6 @@ export const SecurityPasswordContainer = createContainer({
 
 export const UpdateLoginPasswordContainer = createContainer({
   rebuild: 'never',
-  actions: { logoutFn },
+  actions: { logoutCallback, logoutFn },
   services: ({ security }) => ({ setUpdateLoginPassword: security.setUpdateLoginPassword }),
 });

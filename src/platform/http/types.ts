@@ -7,6 +7,8 @@ export interface WireRequest {
   timeout: number;
   /** Calls the request off; an answer still under way is then lost, its cookies too. */
   signal?: AbortSignal;
+  /** The request has left: what it carries may go now. */
+  onSent?: () => void;
   /** true gives the body as bytes, for pictures. */
   binary?: boolean;
 }

@@ -45,5 +45,6 @@ export function sendXhr(request: WireRequest, credentials: boolean): Promise<Wir
     }
     request.signal?.addEventListener('abort', callOff);
     xhr.send(request.body ?? null);
+    request.onSent?.();
   });
 }

@@ -7,24 +7,16 @@ it.each([
     'a captcha',
     { code: '00', isOpenCaptcha: true, data: { captchaType: 3, randomKey: 'k' } },
     ['3', true],
-    'done',
+    { kind: 'done' },
   ],
-  ['one without a kind', { code: '0', data: {} }, ['2', false], 'done'],
-  ['a refusal', { code: '9', message: 'later' }, ['', false], 'later'],
-  ['no answer', undefined, ['', false], undefined],
-])('takes over %s', async (_, getCaptchaInit, [captchaType, isOpenCaptcha], told) => {
+  ['one without a kind', { code: '0', data: {} }, ['2', false], { kind: 'done' }],
+  ['a refusal', { code: '9', message: 'later' }, ['', false], { kind: 'refused', message: 'later' }],
+  ['no answer', undefined, ['', false], { kind: 'noAnswer' }],
+])('takes over %s', async (_, getCaptchaInit, [captchaType, isOpenCaptcha], outcome) => {
   fakeCatalogue({ account: { getCaptchaInit } });
   const store = createReduxStore();
-  const calls: unknown[] = [];
-  await store.dispatch(
-    captchaInit({
-      type: 'login',
-      successCallback: () => calls.push('done'),
-      failCallback: ({ message }) => calls.push(message),
-    }),
-  );
+  expect(await store.dispatch(captchaInit({ type: 'login' }))).toMatchObject(outcome);
   expect(store.getState().captchaReducer).toMatchObject({ captchaType, isOpenCaptcha });
-  expect(calls).toEqual(told ? [told] : []);
 });
 
 it('keeps the puzzle of the form opened last, however late that of the one before comes', async () => {
@@ -41,14 +33,12 @@ it('keeps the puzzle of the form opened last, however late that of the one befor
     },
   });
   const store = createReduxStore();
-  const successCallback = jest.fn();
-  const late = store.dispatch(captchaInit({ type: 'login', successCallback }));
+  const late = store.dispatch(captchaInit({ type: 'login' }));
   await store.dispatch(captchaInit({ type: 'register' }));
   login.give(puzzle('login', false));
-  await late;
+  expect(await late).toMatchObject({ kind: 'done' });
   expect(store.getState().captchaReducer).toMatchObject({
     isOpenCaptcha: true,
     captchaData: { randomKey: 'register' },
   });
-  expect(successCallback).toHaveBeenCalledTimes(1);
 });

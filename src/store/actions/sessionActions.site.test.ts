@@ -17,16 +17,9 @@ afterAll(() => site.close());
 
 it('takes a member in, fetches the money back and lets them go again', async () => {
   const store = createReduxStore();
-  const signIn = (password: string) =>
-    store.dispatch(
-      loginFn({
-        param: { username: 'demo88', password },
-        successFn: () => 'welcome',
-        failFn: ({ message }) => message,
-      }),
-    );
-  expect(await signIn('guessed')).toBe('用户名或密码错误');
-  expect(await signIn('demo8888')).toBe('welcome');
+  const signIn = (password: string) => store.dispatch(loginFn({ param: { username: 'demo88', password } }));
+  expect(await signIn('guessed')).toMatchObject({ kind: 'refused', answer: { message: '用户名或密码错误' } });
+  expect(await signIn('demo8888')).toMatchObject({ kind: 'done' });
 
   await store.dispatch(getUserInfo());
   await store.dispatch(getUserAssert());
@@ -34,12 +27,12 @@ it('takes a member in, fetches the money back and lets them go again', async () 
   expect(username).toBe('demo88');
   expect(Number(walletBalance)).toBeLessThan(Number(totalAssets));
 
-  await store.dispatch(recovery({}, undefined, undefined, true));
+  await store.dispatch(recovery({}, true));
   await store.dispatch(getUserAssert());
   expect(store.getState().user).toMatchObject({ walletBalance: totalAssets, totalAssets });
 
-  expect(await store.dispatch(logoutFn(() => 'goodbye'))).toBe('goodbye');
-  expect(await store.dispatch(getUserInfo())).toBe(false);
+  expect(await store.dispatch(logoutFn())).toMatchObject({ kind: 'done' });
+  expect(await store.dispatch(getUserInfo())).toMatchObject({ kind: 'refused' });
   expect(store.getState().user).toMatchObject({ isLogin: false, username: '' });
 });
 
@@ -56,10 +49,10 @@ it.each<[string, Deferred<Promise<unknown>>, object]>([
   site.reset();
   site.next(login, { delay: 200 });
   const param = { username: 'demo88', password: 'demo8888' };
-  const late = store.dispatch(loginFn({ param, isAuto: true, successFn: () => 'in' }));
+  const late = store.dispatch(loginFn({ param, isAuto: true }));
   await waitFor(() => expect(site.asked(login)).toHaveLength(1));
   await store.dispatch(road);
-  expect(await late).toBe(false);
+  expect(await late).toEqual({ kind: 'noAnswer' });
   await new Promise((done) => setTimeout(done, 300));
   await store.dispatch(getUserInfo());
   expect(store.getState().user).toMatchObject(who);

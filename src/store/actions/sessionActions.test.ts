@@ -1,5 +1,5 @@
 import { CacheTool } from '@/core/cache/CacheTool';
-import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
+import { appEvents } from '@/core/events';
 import { createReduxStore } from '../createReduxStore';
 import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { getGameApis } from './fundActions';
@@ -14,10 +14,6 @@ const member = {
 const token = () => CacheTool.getData('userToken');
 
 let store = createReduxStore();
-beforeAll(async () => {
-  await startTranslations('zh-CN');
-  await loadLanguage('zh-CN');
-});
 beforeEach(() => {
   store = createReduxStore();
 });
@@ -35,8 +31,8 @@ it('signs in with the token in force before anything else is asked', async () =>
       },
     },
   });
-  const result = await store.dispatch(loginFn({ param: { username: 'ming' }, successFn: () => 'done' }));
-  expect(result).toBe('done');
+  const result = await store.dispatch(loginFn({ param: { username: 'ming' } }));
+  expect(result.kind).toBe('done');
   expect(await tokenOfSwitches).toBe('T1');
   expect(asked).toEqual(['setLogin', 'getActivityMsg']);
   expect(store.getState().user.isLogin).toBe(true);
@@ -44,9 +40,7 @@ it('signs in with the token in force before anything else is asked', async () =>
 
 it('leaves nobody signed in while the server waits for the real name', async () => {
   fakeCatalogue({ account: { setLogin: [{ success: true, propMessages: { token: 'x' } }, headers, 200] } });
-  const successFn = jest.fn();
-  await store.dispatch(loginFn({ param: {}, successFn }));
-  expect(successFn).toHaveBeenCalled();
+  expect(await store.dispatch(loginFn({ param: {} }))).toMatchObject({ kind: 'done' });
   expect(store.getState().user.isLogin).toBe(false);
   expect(await token()).toBeNull();
 });
@@ -57,17 +51,18 @@ it.each([
   ['an account to be taken over', { propMessages: { import: 'x' } }, false],
 ])('fetches a new captcha after %s: %#', async (_, body, fetched) => {
   const asked = fakeCatalogue({ account: { setLogin: [{ success: false, ...body }, {}, 200] } });
-  expect(await store.dispatch(loginFn({ param: {}, failFn: () => 'refused' }))).toBe('refused');
+  expect(await store.dispatch(loginFn({ param: {} }))).toEqual({
+    kind: 'refused',
+    answer: { success: false, ...body },
+  });
   expect(asked.includes('getCaptchaInit')).toBe(fetched);
 });
 
-it('ends the form’s waiting when what follows a sign-in fails', async () => {
+it('takes an answer that it can’t read for none', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  fakeCatalogue({ account: { setLogin: [{ success: true }, headers, 200] } });
-  const completeFn = jest.fn();
-  const successFn = () => Promise.reject(new Error('x'));
-  expect(await store.dispatch(loginFn({ param: {}, successFn, completeFn }))).toBe(false);
-  expect(completeFn).toHaveBeenCalledTimes(2);
+  fakeCatalogue({ account: { setLogin: {}, setGuestLogin: {} } });
+  expect(await store.dispatch(loginFn({ param: {} }))).toEqual({ kind: 'noAnswer' });
+  expect(await store.dispatch(touristLoginFn({}, 'device'))).toEqual({ kind: 'noAnswer' });
 });
 
 it('keeps one keep-alive going until the session ends', () => {
@@ -110,7 +105,7 @@ it('drops a member’s record that comes after the member has left', async () =>
   const loading = store.dispatch(getUserInfo());
   store.dispatch(logoutCallback());
   give(member);
-  expect(await loading).toBeUndefined();
+  expect(await loading).toEqual({ kind: 'noAnswer' });
   expect(store.getState().user.username).toBe('');
 });
 
@@ -118,70 +113,43 @@ it('keeps the member’s record when the server refuses to tell it again', async
   fakeCatalogue({ userInfo: { getUserInfo: member } });
   await store.dispatch(getUserInfo());
   const before = store.getState().user;
-  const refusal = { code: '500', data: {} };
-  fakeCatalogue({ userInfo: { getUserInfo: refusal } });
-  expect(await store.dispatch(getUserInfo())).toBe(refusal);
+  fakeCatalogue({ userInfo: { getUserInfo: { code: '500', data: {}, message: 'later' } } });
+  expect(await store.dispatch(getUserInfo())).toEqual({ kind: 'refused', code: '500', message: 'later' });
   expect(store.getState().user).toBe(before);
 });
 
-it('signs a guest in and tells the outcome once', async () => {
-  const account = { setGuestLogin: [{ success: true }, headers] };
-  fakeCatalogue({ account, userInfo: { getUserInfo: member } });
-  const [successFn, failFn] = [jest.fn(), jest.fn()];
-  await store.dispatch(touristLoginFn({}, 'device', successFn, failFn));
-  expect(successFn).toHaveBeenCalledWith(member);
-
-  fakeCatalogue({ account });
-  await store.dispatch(touristLoginFn({}, 'device', successFn, failFn));
-  expect(successFn).toHaveBeenCalledTimes(1);
-  expect(failFn.mock.calls).toEqual([[{ message: '连接超时' }]]);
+it.each([
+  ['in', [{ success: true }, headers], member, { kind: 'in', member: member.data }],
+  ['in without a record', [{ success: true }, headers], undefined, { kind: 'noRecord' }],
+  ['in at a site that wants none', [{ success: false }, {}], member, { kind: 'refused' }],
+])('signs a guest %s', async (_, setGuestLogin, record, outcome) => {
+  fakeCatalogue({ account: { setGuestLogin }, userInfo: { getUserInfo: record } });
+  expect(await store.dispatch(touristLoginFn({}, 'device'))).toMatchObject(outcome);
+  expect(store.getState().user.isLogin).toBe(outcome.kind !== 'refused');
 });
 
 it.each([
-  ['agrees', { success: true }, false, 'yes'],
-  ['refuses', { success: false, message: 'no' }, true, 'no'],
-  ['does not answer', undefined, true, false],
-])('signs out when the server %s', async (_, setLogout, stays, result) => {
+  ['agrees', { success: true }, { kind: 'done' }],
+  ['refuses', { success: false, message: 'no' }, { kind: 'refused', message: 'no' }],
+  ['does not answer', undefined, { kind: 'noAnswer' }],
+])('signs out when the server %s', async (_, setLogout, outcome) => {
   fakeCatalogue({ account: { setLogout } });
   store.dispatch(beginSession('T1'));
-  expect(
-    await store.dispatch(
-      logoutFn(
-        () => 'yes',
-        (message) => message,
-      ),
-    ),
-  ).toBe(result);
-  expect(store.getState().user.isLogin).toBe(stays);
+  expect(await store.dispatch(logoutFn())).toMatchObject(outcome);
+  expect(store.getState().user.isLogin).toBe(outcome.kind !== 'done');
 });
 
 it.each([
-  ['confirms', { success: true }, false, ['done']],
-  ['refuses', { success: false }, true, ['fail']],
-  ['does not answer', undefined, false, ['done']],
-])('ends a session reported over when the server %s', async (_, get606Error, stays, told) => {
-  fakeCatalogue({ other: { get606Error } });
+  ['logout', () => store.dispatch(logoutCallback())],
+  ['server', () => store.dispatch(get606Fn())],
+])('tells the app of the end of a session by the %s, once', async (_, end) => {
+  const heard = jest.fn();
+  const stop = appEvents.on('rn_login_out', heard);
+  fakeCatalogue({ other: { get606Error: { success: false } } });
   store.dispatch(beginSession('T1'));
-  const calls: string[] = [];
-  await store.dispatch(
-    get606Fn(
-      () => calls.push('done'),
-      () => calls.push('fail'),
-    ),
-  );
-  expect(calls).toEqual(told);
-  expect(store.getState().user.isLogin).toBe(stays);
-});
-
-it('leaves alone whoever signed in while the end of the last session was being reported', async () => {
-  const { answer, give } = heldAnswer();
-  fakeCatalogue({ other: { get606Error: () => answer } });
-  store.dispatch(beginSession('T1'));
-  const doneFn = jest.fn();
-  const reporting = store.dispatch(get606Fn(doneFn));
-  store.dispatch(beginSession('T2'));
-  give({ success: true });
-  await reporting;
-  expect(doneFn).toHaveBeenCalled();
-  expect(await token()).toBe('T2');
+  await end();
+  store.dispatch(logoutCallback());
+  stop();
+  expect(heard).toHaveBeenCalledTimes(1);
+  expect(store.getState().user.isLogin).toBe(false);
 });

@@ -2,12 +2,12 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { LoginBody, MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
-import type { ApiEnvelope, CallOptions, Fields } from '@/core/http/types';
-import { t } from '@/core/i18n/i18n';
+import type { CallOptions, Fields } from '@/core/http/types';
 import { session } from '@/core/session';
 import { USER_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import { captchaInit } from './captchaActions';
 import { changeHasBank, changeNoMoney } from './depositPrompts';
 import { getUserAssert, searchHandlingFunds } from './fundActions';
@@ -42,146 +42,129 @@ export const delUser = () => {
 };
 
 /** Ends the session here, whatever the server knows of it. */
-export const logoutCallback =
-  (doneFn?: () => void): Deferred<void> =>
-  (dispatch) => {
-    dispatch(delUser());
-    dispatch(showLogin(false));
-    dispatch(changeHasBank(false));
-    dispatch(changeNoMoney(false));
-    dispatch(changeConfig({ showRebate: false, showAbout: false }));
-    void CacheTool.remove('persist:root');
-    doneFn?.();
-  };
+export const logoutCallback = (): Deferred<void> => (dispatch) => {
+  dispatch(delUser());
+  dispatch(showLogin(false));
+  dispatch(changeHasBank(false));
+  dispatch(changeNoMoney(false));
+  dispatch(changeConfig({ showRebate: false, showAbout: false }));
+  void CacheTool.remove('persist:root');
+};
 
 interface LoginCall {
   param: Fields;
   opts?: CallOptions['opts'];
   /** The app signs the member in again by itself. */
   isAuto?: boolean;
-  successFn?: (body: LoginBody, headers: Record<string, string>) => unknown;
-  failFn?: (body: LoginBody) => unknown;
-  /** Runs first on every answer. */
-  completeFn?: () => void;
   isCaptchaInit?: boolean;
   isCheckActivity?: boolean;
 }
 
 /**
- * Signs a member in. Resolves to what the callback for the outcome gave, or to false when no answer came.
- * The member's record is left to the caller.
+ * What the server said to an attempt to sign in. Also after its yes nobody is in yet where `propMessages` holds a
+ * token: it first wants the member's real name.
  */
+export type LoginOutcome =
+  { kind: 'done'; answer: LoginBody } | { kind: 'refused'; answer: LoginBody } | { kind: 'noAnswer' };
+
+/** Signs a member in. The member's record is left to the caller. */
 export const loginFn = ({
   param,
   opts,
   isAuto = false,
-  successFn,
-  failFn,
-  completeFn,
   isCaptchaInit = true,
   isCheckActivity = true,
 }: LoginCall) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<LoginOutcome> => {
       ownTry?.abort();
       const call = new AbortController();
       ownTry = isAuto ? call : undefined;
       // With the old id the server would go on with a session that it may have closed.
       if (isAuto) await SidTool.clear();
-      const answer = await HttpApiMap.account.setLogin(param, { opts: { ...opts, signal: call.signal } });
-      if (!answer || call.signal.aborted) return false;
-      const [body, headers] = answer;
-      completeFn?.();
-      if (!body.success) {
-        if (isCaptchaInit && !body.isOpenCaptcha && !body.propMessages?.import) {
+      const reply = await HttpApiMap.account.setLogin(param, { opts: { ...opts, signal: call.signal } });
+      if (!reply || call.signal.aborted) return noAnswer;
+      const [answer, headers] = reply;
+      if (!answer.success) {
+        if (isCaptchaInit && !answer.isOpenCaptcha && !answer.propMessages?.import) {
           void dispatch(captchaInit({ type: 'login' }));
         }
-        return failFn?.(body);
+        return { kind: 'refused', answer };
       }
-      // With a token in its messages the server first wants the member's real name: nobody is signed in yet.
-      if (!body.propMessages?.token) {
+      if (!answer.propMessages?.token) {
         dispatch(beginSession(headers.usertoken));
         if (isCheckActivity) void dispatch(checkActivity());
       }
-      return successFn?.(body, headers);
+      return { kind: 'done', answer };
     },
-    (_, dispatch) => {
-      completeFn?.();
+    (_, dispatch): LoginOutcome => {
       void dispatch(captchaInit({ type: 'login' }));
-      return false;
+      return noAnswer;
     },
   );
 
-type GuestFailFn = (refusal?: { message?: string; propMessages?: LoginBody['propMessages'] }) => void;
+export type GuestOutcome =
+  | { kind: 'in'; member: MemberRecord }
+  /** There is a session, but the guest's record could not be had. */
+  | { kind: 'noRecord' }
+  | { kind: 'refused'; answer: LoginBody }
+  | { kind: 'noAnswer' };
 
-/**
- * Signs a visitor in as a guest and loads what belongs to the guest. Resolves to false, without a callback,
- * when no answer came.
- */
-export const touristLoginFn = (
-  fields: Fields,
-  deviceNo: string,
-  successFn?: (member: ApiEnvelope<MemberRecord>) => void,
-  failFn?: GuestFailFn,
-  headers?: Record<string, string>,
-) =>
+/** Signs a visitor in as a guest and loads what belongs to the guest. */
+export const touristLoginFn = (fields: Fields, deviceNo: string, headers?: Record<string, string>) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<GuestOutcome> => {
       ownTry?.abort();
-      const answer = await HttpApiMap.account.setGuestLogin(fields, deviceNo, headers);
-      if (!answer) return false;
-      const [body, answerHeaders] = answer;
-      if (!body.success) {
-        failFn?.(body);
-        return undefined;
-      }
+      const reply = await HttpApiMap.account.setGuestLogin(fields, deviceNo, headers);
+      if (!reply) return noAnswer;
+      const [answer, answerHeaders] = reply;
+      if (!answer.success) return { kind: 'refused', answer };
       dispatch(beginSession(answerHeaders.usertoken));
       void dispatch(checkActivity());
       void dispatch(unreadCount());
       const member = await dispatch(getUserInfo());
       void dispatch(getUserAssert());
       void dispatch(searchHandlingFunds());
-      if (member) successFn?.(member);
-      else failFn?.({ message: t('view.container.account.login.connectionTimeout') });
-      return undefined;
+      return member.kind === 'done' ? { kind: 'in', member: member.data } : { kind: 'noRecord' };
     },
-    () => failFn?.(),
+    () => noAnswer,
   );
 
-/**
- * Signs out at the member's wish. The session goes on when the server refuses, and when no answer came, which
- * resolves to false.
- */
-export const logoutFn = (successFn?: () => unknown, failFn?: (message?: string) => unknown) =>
+/** Signs out at the member's wish. The session goes on when the server refuses, and when no answer came. */
+export const logoutFn = () =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome> => {
       const sameMember = session.mark();
       const answer = await HttpApiMap.account.setLogout();
-      if (!answer) return false;
-      if (!answer.success) return failFn?.(answer.message);
+      if (!answer) return noAnswer;
+      if (!answer.success) return refused(answer);
       if (sameMember()) dispatch(logoutCallback());
-      return successFn?.();
+      return done(undefined);
     },
-    () => false,
+    () => noAnswer,
   );
 
 /**
- * Ends a session that the server has ended, once the server knows that the app knows. Only a refusal leaves
- * the session as it is: without an answer it is over all the same. Resolves to whether the server confirmed.
+ * Ends a session that the server has ended, and tells the server that the app knows. The report has to carry the
+ * session's token and cookies, so the session ends the moment it has left; what becomes of it changes nothing.
  */
-export const get606Fn = (doneFn?: () => void, failFn?: () => void) =>
+export const get606Fn = () =>
   deferred(
-    async (dispatch) => {
-      const sameMember = session.mark();
-      const answer = await HttpApiMap.other.get606Error();
-      if (answer && !answer.success) {
-        failFn?.();
-        return false;
-      }
-      // Somebody may have signed in while the report was under way.
-      if (sameMember()) dispatch(logoutCallback());
-      doneFn?.();
-      return Boolean(answer);
+    async (dispatch): Promise<Outcome> => {
+      const isStillHere = session.mark();
+      const report = new AbortController();
+      const end = () => {
+        if (!isStillHere()) return;
+        dispatch(logoutCallback());
+        // A late answer must not bring its cookies into the next member's session.
+        session.keep(() => report.abort());
+      };
+      const opts = { signal: report.signal, onSent: end };
+      const answer = await HttpApiMap.other.get606Error({}, { once: true, opts });
+      // It may not have come as far as being sent.
+      end();
+      if (!answer) return noAnswer;
+      return answer.success ? done(undefined) : refused(answer);
     },
-    () => failFn?.(),
+    () => noAnswer,
   );

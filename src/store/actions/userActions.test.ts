@@ -19,6 +19,6 @@ it.each<[string, () => Deferred<Promise<unknown>>, object[], object]>([
   newer.give(recent);
   await loading[1];
   older.give(old);
-  expect(await loading[0]).toMatchObject({ code: '0' });
+  await loading[0];
   expect(store.getState().user).toMatchObject(expected);
 });

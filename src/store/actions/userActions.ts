@@ -7,6 +7,7 @@ import { session } from '@/core/session';
 import { USER_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, present } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import type { UserRecord } from '../slices/user';
 import { changeConfig } from './homeActions';
 
@@ -50,21 +51,19 @@ export const closeAbnormalFn = clearAbnormal;
 
 const question = latestWins();
 
-/** Loads the member's record. Resolves to the answer, to false when it holds none, to nothing when none came. */
-export const getUserInfo = (failFn?: () => void) =>
+/** Loads the member's record. An answer that comes after the member has left is none. */
+export const getUserInfo = () =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome<MemberRecord>> => {
       const sameMember = session.mark();
       const isLatest = question();
       const answer = await HttpApiMap.userInfo.getUserInfo();
-      if (!answer || !sameMember()) {
-        failFn?.();
-        return undefined;
-      }
+      if (!answer || !sameMember()) return noAnswer;
       const { code, data } = answer;
-      if (!data) return false;
       // A refused question says nothing about the member, and an older answer nothing new: what is known stays.
-      if (code === '0' && isLatest()) {
+      if (code !== '0') return refused(answer);
+      if (!data) return noAnswer;
+      if (isLatest()) {
         dispatch(setUser(data));
         dispatch(
           changeConfig({
@@ -75,9 +74,9 @@ export const getUserInfo = (failFn?: () => void) =>
         );
         dispatch(showLogin(false));
       }
-      return answer;
+      return done(data);
     },
-    () => failFn?.(),
+    () => noAnswer,
   );
 
 /** Signs in at the provider of live games. */

@@ -1,17 +1,8 @@
 import { createContainer } from '@/containers/createContainer';
 import type { Fields } from '@/core/http/types';
 import { captchaInit, refreshCaptcha, updateCaptcha } from '@/store/actions/captchaActions';
+import type { Outcome } from '@/store/outcome';
 import type { CaptchaState } from '@/store/slices/captchaReducer';
-
-interface Callbacks {
-  successCallback?: () => void;
-  failCallback?: (refusal: { message?: string }) => void;
-  errorCallback?: () => void;
-}
-
-interface Verification extends Callbacks {
-  param: Fields;
-}
 
 /** Where the store keeps the kind of captcha of a form with one of its own, and whether it is asked for. */
 const OTHER_FORMS: Record<string, [kind: keyof CaptchaState, isOpen: keyof CaptchaState]> = {
@@ -31,31 +22,20 @@ export const CaptchaContainer = createContainer({
   actions: { captchaInit, updateCaptcha, refreshCaptcha },
   values: (_, { type }: { type: string }) => ({ type }),
   services: ({ account }, live) => {
-    const handleCaptchaInit = async (callbacks?: Callbacks) => {
-      await live().captchaInit({ ...callbacks, type: live().type });
-    };
-    /** A puzzle can be tried once: whoever fails hears of it when there is a new one. */
-    const refuse = (successCallback: () => void) => {
-      live().updateCaptcha({ verifyResult: 'fail' });
-      return handleCaptchaInit({ successCallback });
-    };
+    const handleCaptchaInit = () => live().captchaInit({ type: live().type });
     return {
       handleCaptchaInit,
       check: account.setCaptchaCheck,
-      /** Sends what the member made of the puzzle. The callbacks need an answer; the promise ends without one too. */
-      async handleCaptchaVerify({ param, successCallback, failCallback, errorCallback }: Verification) {
-        try {
-          const answer = await account.setCaptchaCheck({ ...param });
-          if (!answer) return;
-          if (answer.data) {
-            live().updateCaptcha({ verifyResult: 'success' });
-            successCallback?.();
-          } else {
-            await refuse(() => failCallback?.({ message: answer.message }));
-          }
-        } catch {
-          await refuse(() => errorCallback?.());
-        }
+      /**
+       * Sends what the member made of the puzzle. A puzzle can be tried once: a refusal comes when there is a new one.
+       */
+      async handleCaptchaVerify({ param }: { param: Fields }): Promise<Outcome> {
+        const answer = await account.setCaptchaCheck({ ...param });
+        if (!answer) return { kind: 'noAnswer' };
+        live().updateCaptcha({ verifyResult: answer.data ? 'success' : 'fail' });
+        if (answer.data) return { kind: 'done', data: undefined };
+        await handleCaptchaInit();
+        return { kind: 'refused', message: answer.message };
       },
       /** Asks whether a form wants a captcha, and which, without opening the panel. */
       async init(type: string, terminal = '') {

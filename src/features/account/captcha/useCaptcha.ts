@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { createStep } from '@/core/createStep';
+import type { Outcome } from '@/store/outcome';
 import type { CaptchaState } from '@/store/slices/captchaReducer';
 import { type CaptchaStatus, type CheckState, type Point, statusOf } from './puzzle';
 
@@ -14,18 +16,12 @@ export interface CaptchaHost {
   setCallbackSubmit: (again: boolean) => void;
 }
 
-interface Outcomes {
-  successCallback?: () => void;
-  failCallback?: () => void;
-  errorCallback?: () => void;
-}
+type Solution = string | { x: number; y: number }[];
 
 interface CaptchaCalls {
   updateCaptcha: (fields: Partial<CaptchaState>) => unknown;
-  handleCaptchaInit: (outcomes?: Outcomes) => unknown;
-  handleCaptchaVerify: (
-    check: Outcomes & { param: { randomKey: string; randomVal: string | { x: number; y: number }[] } },
-  ) => unknown;
+  handleCaptchaInit: () => Promise<Outcome>;
+  handleCaptchaVerify: (check: { param: { randomKey: string; randomVal: Solution } }) => Promise<Outcome>;
 }
 
 export type CaptchaStore = CaptchaHost & CheckState & CaptchaCalls;
@@ -43,13 +39,13 @@ export function useCaptcha(store: CaptchaStore) {
   const [taps, setTaps] = useState<readonly Point[]>([]);
   const [misses, setMisses] = useState(0);
   const [refreshing, setRefreshing] = useState(false);
-  const checking = useRef(false);
+  const [step] = useState(() => createStep());
   const praise = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const begin = useEffectEvent(() => {
     // Until the server has spoken no check is asked for, and one passed for another form doesn't count here.
     store.updateCaptcha({ isOpenCaptcha: false, verifyResult: undefined });
-    store.handleCaptchaInit();
+    void store.handleCaptchaInit();
   });
   useEffect(() => {
     const start = () => begin();
@@ -76,37 +72,29 @@ export function useCaptcha(store: CaptchaStore) {
 
   const miss = () => setMisses((count) => count + 1);
 
-  const check = async (randomVal: string | { x: number; y: number }[]) => {
-    if (checking.current || verifyResult === 'success') return;
-    checking.current = true;
-    const pass = () => {
-      praise.current = setTimeout(() => {
-        store.setShowModal(false);
-        store.setCallbackSubmit(true);
-      }, PRAISE);
-    };
-    try {
-      await store.handleCaptchaVerify({
-        param: { randomKey, randomVal },
-        successCallback: pass,
-        failCallback: miss,
-        errorCallback: miss,
-      });
-    } finally {
-      checking.current = false;
-    }
+  const check = async (randomVal: Solution) => {
+    if (verifyResult === 'success') return;
+    const verify = () => store.handleCaptchaVerify({ param: { randomKey, randomVal } });
+    // The picture itself says that the answer was wrong.
+    const end = await step(verify, { accepts: () => true, veil: false });
+    if (end?.kind === 'refused') miss();
+    if (end?.kind !== 'done') return;
+    praise.current = setTimeout(() => {
+      store.setShowModal(false);
+      store.setCallbackSubmit(true);
+    }, PRAISE);
   };
 
   const refresh = async () => {
-    if (refreshing || checking.current || verifyResult === 'success') return;
-    slide.setValue(0);
-    setTaps([]);
-    setRefreshing(true);
-    try {
-      await store.handleCaptchaInit();
-    } finally {
-      setRefreshing(false);
-    }
+    if (verifyResult === 'success') return;
+    const renew = async () => {
+      slide.setValue(0);
+      setTaps([]);
+      setRefreshing(true);
+      return store.handleCaptchaInit();
+    };
+    await step(renew, { veil: false });
+    setRefreshing(false);
   };
 
   return { slide, taps, setTaps, misses, miss, check, refreshing, refresh };

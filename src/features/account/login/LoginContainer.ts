@@ -52,6 +52,7 @@ export const LoginContainer = createContainer({
     getLogoUrl: () => origin.getMainIndex(),
     getCustomerService: () => other.getCustomerService(),
     handleLogin: account.setLogin,
+    loginSwitchCheck: account.loginSwitchCheck,
     handleLoginIsOpenRegister: account.loginIsOpenRegister,
     /** Completes a sign-in that the server held until it had the member's real name. */
     async setVerifyRealNameForApp(params: Fields): Promise<(RealNameCheck & { sid?: string }) | undefined> {

@@ -2,7 +2,6 @@ import { useContext, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { SocialSwitches } from '@/api/account';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { AppPressable } from '@/common/components/AppPressable';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { RemoteImage } from '@/common/components/RemoteImage';
@@ -33,6 +32,7 @@ interface Props {
 const BELOW = 2000;
 
 export function LoginForm({ store, config }: Props) {
+  const { loginSwitchCheck } = store;
   const login = useLogin(store);
   const [switches, setSwitches] = useState<SocialSwitches>();
   const [offset] = useState(() => new Animated.Value(store.type === 'modal' ? BELOW : 0));
@@ -40,8 +40,8 @@ export function LoginForm({ store, config }: Props) {
   const foot = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   useEffect(() => {
-    void HttpApiMap.account.loginSwitchCheck().then((answer) => setSwitches(answer?.data));
-  }, []);
+    void loginSwitchCheck().then((answer) => setSwitches(answer?.data));
+  }, [loginSwitchCheck]);
   useEffect(() => {
     const coming = animPresets.slide(offset, 0, { delay: 300 });
     coming.start();

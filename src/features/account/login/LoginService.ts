@@ -1,9 +1,9 @@
 import type { RealNameCheck } from '@/api/security';
-import type { LoginBody, MemberRecord } from '@/api/types';
+import type { LoginBody } from '@/api/types';
 import { showSuccess } from '@/common/components/form/showSuccess';
 import { createStep } from '@/core/createStep';
 import { credentials, type KeptSignIn, type SignInAttempt } from '@/core/credentials';
-import type { ApiEnvelope, Fields } from '@/core/http/types';
+import type { Fields } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -21,50 +21,53 @@ import { type SignInEnd, signIn } from '../signIn';
 /** One for all roads: nobody comes in twice at a time, whichever button or page they use. */
 const step = createStep();
 
-interface Told<End> {
-  end: End;
-  /** What the member reads, where no page that follows says it. */
-  message?: string;
-}
+type NoAnswer = { kind: 'noAnswer' };
 
-/** Gives what came of the call, or `otherwise` when another one is on its way. */
-async function once<End>(call: () => Promise<Told<End>>, otherwise: End, veil = true): Promise<End> {
-  let result = otherwise;
+/**
+ * Gives what came of the call; no answer also when another one is on its way. `wordsFor` says what the member reads of
+ * it: "" is a refusal that the server gave no reason for, nothing is what a page that follows explains.
+ */
+async function once<End extends { kind: string }>(
+  call: () => Promise<End>,
+  wordsFor: (end: End) => string | undefined | Promise<string | undefined>,
+  veil = true,
+): Promise<End | NoAnswer> {
+  const ends: End[] = [];
   const told = async () => {
-    const { end, message } = await call();
-    result = end;
-    return { message };
+    const end = await call();
+    ends.push(end);
+    return end.kind !== 'noAnswer' && { message: await wordsFor(end) };
   };
   await step(told, { accepts: ({ message }) => message === undefined, veil });
-  return result;
+  return ends[0] ?? { kind: 'noAnswer' };
 }
 
 const timedOut = () => t('view.container.account.login.connectionTimeout');
-const unknown = () => t('view.local.error.errorToast');
+const reasonIn = ({ message, propMessages }: LoginBody) => message || propMessages?.captcha || '';
 const welcome = (seconds: number) => showSuccess(t('view.container.account.login.loginSuccessful'), seconds);
 
 async function wordsFor(end: SignInEnd, usedPuzzle: boolean): Promise<string | undefined> {
   if (end.kind === 'noRecord') return timedOut();
   if (end.kind !== 'refused') return undefined;
-  const { isOpenCaptcha, message, propMessages } = end.answer;
+  const { isOpenCaptcha } = end.answer;
   const { dispatch, getState } = currentStore();
   // Sites may want a code and a puzzle at once, and each puzzle opens the form once.
   if (isOpenCaptcha && usedPuzzle && isPuzzle(getState().captchaReducer.captchaType)) {
     await dispatch(captchaInit());
   }
-  return message || propMessages?.captcha || unknown();
+  return reasonIn(end.answer);
 }
 
 /** Brings people in from the sign-in page. Each call ends when they have read what came of it. */
 export const LoginService = {
   async submit(attempt: SignInAttempt, fields: Fields): Promise<SignInEnd> {
     void playMusic('normal');
-    const call = async () => {
-      const end = await signIn(attempt, { fields, onAccepted: AppToast.loading });
-      return { end, message: await wordsFor(end, fields.randomKey !== undefined) };
-    };
-    // No veil while a social provider's page is still closing.
-    const end = await once<SignInEnd>(call, { kind: 'noAnswer' }, !attempt.tpToken);
+    const end = await once<SignInEnd>(
+      () => signIn(attempt, { fields, onAccepted: AppToast.loading }),
+      (said) => wordsFor(said, fields.randomKey !== undefined),
+      // No veil while a social provider's page is still closing.
+      !attempt.tpToken,
+    );
     if (end.kind === 'in') await welcome(1);
     if (end.kind === 'risk') {
       credentials.refused = attempt;
@@ -75,7 +78,7 @@ export const LoginService = {
 
   /** Resolves to whether a guest is in. */
   async touristSubmit(): Promise<boolean> {
-    const isIn = await once(async () => {
+    const enter = async () => {
       await credentials.forgetPassword();
       await device.ready;
       const deviceNo = device.uniqueId();
@@ -84,41 +87,39 @@ export const LoginService = {
         recommendCode: LMSiteInfo().recommendUserInputCode,
         isSportApp: AppTheme.TEMPLATE_NAME === 'ko_ve',
       };
-      const heard: { loaded?: ApiEnvelope<MemberRecord>; message?: string } = {};
-      const welcomed = (member: ApiEnvelope<MemberRecord>) => {
-        heard.loaded = member;
-      };
-      const refused = ({ message, propMessages }: Pick<LoginBody, 'message' | 'propMessages'> = {}) => {
-        heard.message = message || propMessages?.captcha || unknown();
-      };
-      await currentStore().dispatch(touristLoginFn(guest, deviceNo, welcomed, refused));
-      const { loaded, message } = heard;
-      if (!loaded) return { end: false, message };
-      const member = await finishSignIn({ loaded });
-      return member ? { end: true } : { end: false, message: timedOut() };
-    }, false);
-    if (isIn) await welcome(1.5);
-    return isIn;
+      const end = await currentStore().dispatch(touristLoginFn(guest, deviceNo));
+      if (end.kind === 'in') await finishSignIn({ loaded: end.member });
+      return end;
+    };
+    const { kind } = await once(enter, (end) => {
+      if (end.kind === 'refused') return reasonIn(end.answer);
+      return end.kind === 'noRecord' ? timedOut() : undefined;
+    });
+    if (kind === 'in') await welcome(1.5);
+    return kind === 'in';
   },
 
-  /** Completes a sign-in that was held for the real name; a refusal may bring the token for the next try. */
+  /** Completes a sign-in that was held for the real name. */
   async actualNameSubmit(
     verify: () => Promise<RealNameCheck | undefined>,
     keep: KeptSignIn,
-  ): Promise<{ isIn: boolean; token?: string }> {
-    const result = await once<{ isIn: boolean; token?: string }>(
-      async () => {
-        const answer = await verify();
-        if (!answer) return { end: { isIn: false } };
-        if (!answer.success || answer.code) {
-          return { end: { isIn: false, token: answer.data?.token }, message: answer.message || unknown() };
-        }
-        const member = await finishSignIn({ keep });
-        return { end: { isIn: Boolean(member) }, message: member ? undefined : timedOut() };
-      },
-      { isIn: false },
-    );
-    if (result.isIn) await welcome(1);
-    return result;
+  ): Promise<NameEnd> {
+    const prove = async (): Promise<NameEnd> => {
+      const answer = await verify();
+      if (!answer) return { kind: 'noAnswer' };
+      if (!answer.success || answer.code) {
+        return { kind: 'refused', message: answer.message, token: answer.data?.token };
+      }
+      return { kind: (await finishSignIn({ keep })) ? 'in' : 'noRecord' };
+    };
+    const end = await once(prove, (said) => {
+      if (said.kind === 'refused') return said.message ?? '';
+      return said.kind === 'noRecord' ? timedOut() : undefined;
+    });
+    if (end.kind === 'in') await welcome(1);
+    return end;
   },
 };
+
+/** What came of the real name. A refusal may bring the token for the next try. */
+type NameEnd = { kind: 'in' | 'noRecord' } | { kind: 'refused'; message?: string; token?: string } | NoAnswer;

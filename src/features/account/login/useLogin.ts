@@ -137,12 +137,13 @@ export function useLogin(store: LoginStore) {
     if (!realName) return AppToast.error(t('view.container.account.login.pleaseEnterRealName'));
     const { username, password } = typed;
     const staysPut = isDialog && store.user.isShowLogin;
-    const { isIn, token } = await LoginService.actualNameSubmit(
+    const end = await LoginService.actualNameSubmit(
       () => store.setVerifyRealNameForApp({ ...check, 'result.realName': realName }),
       { username, password, keepPwd },
     );
+    const token = end.kind === 'refused' && end.token;
     if (token) setCheck((last) => last && { ...last, 'lm.token': token });
-    if (!isIn) return;
+    if (end.kind !== 'in') return;
     setCheck(undefined);
     await arrive({}, staysPut);
   };

@@ -3,7 +3,6 @@ import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
-import { setPushAlias } from '@/platform/pushNotices';
 import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
 import { beginSession, logoutCallback } from '@/store/actions/sessionActions';
@@ -14,7 +13,6 @@ import { logout } from './logout';
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
 }));
-jest.mock('@/platform/pushNotices', () => ({ setPushAlias: jest.fn() }));
 
 const store = createReduxStore();
 const heard = jest.fn();
@@ -24,7 +22,6 @@ beforeEach(async () => {
   settings.cipherPassphrase = 'a passphrase of the build';
   runtime.CurrentStore = store;
   heard.mockClear();
-  jest.mocked(setPushAlias).mockClear();
   jest.spyOn(AppToast, 'success').mockImplementation();
   stop = appEvents.on('rn_login_out', heard);
   await CacheTool.clearAll(null);
@@ -49,7 +46,6 @@ it.each(['drawer', 'settings'] as const)(
     fakeCatalogue({ account: { setLogout: { success: true } } });
     expect(await logout(place)).toBe(true);
     expect(heard).toHaveBeenCalledTimes(1);
-    expect(setPushAlias).toHaveBeenCalledWith('');
     expect(store.getState().user.isLogin).toBe(false);
     expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
     expect(await credentials.hasLock()).toBe(true);
@@ -64,7 +60,7 @@ it.each(['drawer', 'settings'] as const)(
 
 it.each([
   ['the server refuses', { success: false, message: '游戏进行中' }, ['游戏进行中']],
-  ['no answer comes', undefined, []],
+  ['no answer comes', undefined, [expect.any(String)]],
 ])('changes nothing when %s', async (_, setLogout, told) => {
   const error = jest.spyOn(AppToast, 'error').mockImplementation();
   fakeCatalogue({ account: { setLogout } });
@@ -72,7 +68,6 @@ it.each([
   await new Promise((done) => setTimeout(done, 250));
   expect(error.mock.calls.map(([text]) => text)).toEqual(told);
   expect(heard).not.toHaveBeenCalled();
-  expect(setPushAlias).not.toHaveBeenCalled();
   expect(store.getState().user.isLogin).toBe(true);
   expect(await CacheTool.getData('routName')).toBe('mine');
   expect(await credentials.forReturn()).toBeDefined();

@@ -1,10 +1,8 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
-import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
-import { setPushAlias } from '@/platform/pushNotices';
 import { logoutFn } from '@/store/actions/sessionActions';
 import { currentStore } from '@/store/currentStore';
 
@@ -35,21 +33,9 @@ const step = createStep();
  */
 export async function logout(place: keyof typeof KEPT_FROM): Promise<boolean> {
   void CacheTool.set('isOpenLogin', '1');
-  if (!(await step(askServer, { accepts: ({ success }) => success }))) return false;
-  appEvents.emit('rn_login_out');
-  // Else whoever signs in next gets this member's notices.
-  setPushAlias('');
+  if (!(await step(() => currentStore().dispatch(logoutFn())))) return false;
   AppToast.close(() => AppToast.success(t('view.container.account.logout.exitSuccess'), 1));
   await CacheTool.clearAll([...KEPT, ...KEPT_FROM[place], ...(await credentials.keysKeptAtLogout())]);
   await CacheTool.set('isOpenLogin', '1');
   return true;
-}
-
-async function askServer() {
-  let answer: { success: boolean; message?: string } | undefined;
-  const take = (success: boolean) => (message?: string) => {
-    answer = { success, message };
-  };
-  await currentStore().dispatch(logoutFn(take(true), take(false)));
-  return answer;
 }

@@ -1,18 +1,22 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { HtmlView } from '@/common/components/html/HtmlView';
 import { FullModal } from '@/common/components/modal/FullModal';
 import { createStep } from '@/core/createStep';
+import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 
+/** The site's terms, as HTML. */
+export type GetTerms = () => Promise<ApiEnvelope<{ value?: string }> | undefined>;
+
 interface Props {
+  getTerms: GetTerms;
   /** The member is done with the terms, or there are none to be had. */
   onClose: () => void;
 }
 
 /** The site's registration terms, over the whole screen. */
-export function RegisterClause({ onClose }: Props) {
+export function RegisterClause({ getTerms, onClose }: Props) {
   const [terms, setTerms] = useState('');
   const give = useEffectEvent((text = '') => {
     if (text) setTerms(text);
@@ -20,11 +24,11 @@ export function RegisterClause({ onClose }: Props) {
   });
   useEffect(() => {
     let isOpen = true;
-    void createStep()(HttpApiMap.account.getTerms).then((answer) => isOpen && give(answer?.data?.value));
+    void createStep()(getTerms).then((answer) => isOpen && give(answer?.data?.value));
     return () => {
       isOpen = false;
     };
-  }, []);
+  }, [getTerms]);
 
   if (!terms) return null;
   return (

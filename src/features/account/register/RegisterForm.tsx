@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SocialSwitches } from '@/api/account';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { formStyles } from '@/common/components/form/FormPage';
 import { FormRows } from '@/common/components/form/FormRows';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
@@ -26,12 +25,12 @@ interface Props {
 export function RegisterForm({ store, setup }: Props) {
   const { form, isSocial, takeAccount, isBusy, submit, captcha } = useRegister(store, setup);
   const [switches, setSwitches] = useState<SocialSwitches>();
-  const { guestPlayer } = store;
+  const { guestPlayer, loginSwitchCheck, getRegisterClause } = store;
   const notice = setup.data.params?.phoneRegTip;
 
   useEffect(() => {
-    void HttpApiMap.account.loginSwitchCheck().then((answer) => setSwitches(answer?.data));
-  }, []);
+    void loginSwitchCheck().then((answer) => setSwitches(answer?.data));
+  }, [loginSwitchCheck]);
 
   return (
     <KeyboardScrollView contentContainerStyle={formStyles.page}>
@@ -48,7 +47,7 @@ export function RegisterForm({ store, setup }: Props) {
         <FormRows form={form} titlesAbove />
         <BehaviourCaptcha {...captcha} />
       </ShadowBoxView>
-      {setup.serviceTerms ? <RegisterTermsRow /> : null}
+      {setup.serviceTerms ? <RegisterTermsRow getTerms={getRegisterClause} /> : null}
       <SubmitButton
         text={t(`view.local.registerPage.${guestPlayer ? 'upgradeNow' : 'registerNow'}`)}
         onPress={submit}

@@ -88,7 +88,7 @@ it.each([
 });
 
 it.each([
-  ['no answer comes', {}, ['setRegisterSave'], undefined],
+  ['no answer comes', {}, ['setRegisterSave'], expect.any(String)],
   [
     'the site refuses',
     { setRegisterSave: { code: '1', message: 'taken' } },

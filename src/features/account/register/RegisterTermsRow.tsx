@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
-import { RegisterClause } from './RegisterClause';
+import { type GetTerms, RegisterClause } from './RegisterClause';
 
 /** Says that a registration agrees to the terms, and opens them. The box is no control: there is no other choice. */
-export function RegisterTermsRow() {
+export function RegisterTermsRow({ getTerms }: { getTerms: GetTerms }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.row}>
@@ -14,7 +14,7 @@ export function RegisterTermsRow() {
       <Pressable onPress={() => setOpen(true)} hitSlop={10} role="link">
         <Text style={styles.link}>{t('view.local.registerPage.userRegistrationAgreement')}</Text>
       </Pressable>
-      {isOpen ? <RegisterClause onClose={() => setOpen(false)} /> : null}
+      {isOpen ? <RegisterClause getTerms={getTerms} onClose={() => setOpen(false)} /> : null}
     </View>
   );
 }

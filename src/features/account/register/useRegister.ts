@@ -37,7 +37,7 @@ export function useRegister(store: RegisterStore, setup: RegisterFormSetup) {
 
   /** Whoever comes in leaves this page; whom the site holds up leaves it for the one where that can be settled. */
   const follow = async (end: SignInEnd) => {
-    if (end.kind === 'in') await enterLobby(end.member, showAble);
+    if (end.kind === 'in') await enterLobby(showAble);
     if (end.kind === 'risk') openShell({ shouldLogin: false });
     if (end.kind === 'held' || end.kind === 'takeOver') replaceByLogin(store.history);
   };

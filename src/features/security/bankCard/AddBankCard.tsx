@@ -4,14 +4,14 @@ import type { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { UserRecord } from '@/store/slices/user';
-import { useFirstPhone } from '../phone/useFirstPhone';
+import { type FirstPhoneCalls, useFirstPhone } from '../phone/useFirstPhone';
 import { realNameRow } from '../securityRows';
 import { asksFor, type BankCardRequest, isOtherBank, verificationBankCard } from './cardRules';
 
 interface Props {
   user: UserRecord;
   step: ReturnType<typeof createStep>;
-  getUserInfo: () => unknown;
+  calls: FirstPhoneCalls;
   onSubmit: (request: BankCardRequest) => Promise<void>;
 }
 
@@ -20,9 +20,9 @@ const text = (
 ) => t(`view.local.securityCenter.${name}`);
 
 /** The centre's form for a bank card; the member may bind a phone number with it. */
-export function AddBankCard({ user, step, getUserInfo, onSubmit }: Props) {
+export function AddBankCard({ user, step, calls, onSubmit }: Props) {
   const currency = useAppSelector(({ config }) => config.currencyCode);
-  const { phoneRow, smsRow, bindPhone } = useFirstPhone({ ...user, step, getUserInfo });
+  const { phoneRow, smsRow, bindPhone } = useFirstPhone({ ...user, step, calls });
   const hasOtherBank = currency !== 'VND';
   const form = useForm([
     realNameRow(user.realName),

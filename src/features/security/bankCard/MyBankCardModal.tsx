@@ -40,7 +40,7 @@ function MyBankCard({ store }: ScreenProps<typeof BindBankCardContainer, CentreF
     if (isColombian) {
       return <BankCardForm bankList={user.bankList} BindBankCardSubmit={send} history={history} />;
     }
-    return <AddBankCard user={user} step={step} getUserInfo={store.getUserInfo} onSubmit={send} />;
+    return <AddBankCard user={user} step={step} calls={store} onSubmit={send} />;
   };
 
   return (

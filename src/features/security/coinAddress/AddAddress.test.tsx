@@ -2,16 +2,16 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 import { loadLanguage } from '@/core/i18n/i18n';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { AddAddress } from './AddAddress';
 
 beforeAll(() => loadLanguage('zh-CN'));
 beforeEach(() => jest.useFakeTimers());
 
 it('binds the phone once, however often the address is refused afterwards', async () => {
-  const asked = fakeCatalogue({ security: { setUpdateUserPhone: { code: '0' } } });
+  const setUpdateUserPhone = jest.fn().mockResolvedValue({ code: '0' });
   const BindBtcCardSubmit = jest.fn().mockResolvedValue({ code: '1', message: 'in use' });
-  const store = { user: { isOpen: false, realName: '林海' }, getUserInfo: jest.fn(), BindBtcCardSubmit };
+  const calls = { getUserInfo: jest.fn(), setUpdateUserPhone, BindBtcCardSubmit };
+  const store = { user: { isOpen: false, realName: '林海' }, ...calls };
   await render(
     <Provider store={createReduxStore()}>
       <AddAddress store={store as never} code="USDT" />
@@ -20,7 +20,7 @@ it('binds the phone once, however often the address is refused afterwards', asyn
   const add = () => fireEvent.press(screen.getByText('添加'));
   await fireEvent.changeText(screen.getByLabelText('手机号码'), '13800138000');
   await add();
-  await waitFor(() => expect(asked).toEqual(['setUpdateUserPhone']));
+  await waitFor(() => expect(setUpdateUserPhone).toHaveBeenCalledTimes(1));
   expect(BindBtcCardSubmit).not.toHaveBeenCalled();
 
   await fireEvent.changeText(screen.getByLabelText('USDT地址'), 'T12');
@@ -28,5 +28,5 @@ it('binds the phone once, however often the address is refused afterwards', asyn
   await waitFor(() => expect(BindBtcCardSubmit).toHaveBeenCalledTimes(1));
   await add();
   await waitFor(() => expect(BindBtcCardSubmit).toHaveBeenCalledTimes(2));
-  expect(asked).toEqual(['setUpdateUserPhone']);
+  expect(setUpdateUserPhone).toHaveBeenCalledTimes(1);
 });

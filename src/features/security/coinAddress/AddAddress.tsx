@@ -21,7 +21,7 @@ interface Props {
 export function AddAddress({ store, code, entry }: Props) {
   const { user, getUserInfo, history } = store;
   const { step, succeed, isOpen } = useSubmission();
-  const { phoneRow, smsRow, bindPhone } = useFirstPhone({ ...user, step, getUserInfo });
+  const { phoneRow, smsRow, bindPhone } = useFirstPhone({ ...user, step, calls: store });
   const { i18n } = entry?.bankPattern ?? {};
   const protocols = entry?.bankPattern?.protocols ?? [];
   const form = useForm([

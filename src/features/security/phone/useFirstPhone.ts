@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { HttpApiMap } from '@/api/HttpApiMap';
+import type { PhoneChange } from '@/api/security';
 import type { createStep } from '@/core/createStep';
+import type { ApiEnvelope } from '@/core/http/types';
 import { useAppSelector } from '@/store/hooks';
 import { phoneRow, smsRow } from '../securityRows';
 import { verificationPhoneNum } from '../securityValidators';
@@ -10,20 +11,26 @@ interface PhoneValues {
   smsCode: string;
 }
 
+/** The form's container has them. */
+export interface FirstPhoneCalls {
+  getUserInfo: () => unknown;
+  setUpdateUserPhone: (change: PhoneChange) => Promise<ApiEnvelope | undefined>;
+}
+
 interface Options {
   /** The member's number, if one is bound. */
   phone?: string;
   /** The site sends text messages. */
   isOpen?: boolean;
   step: ReturnType<typeof createStep>;
-  getUserInfo: () => unknown;
+  calls: FirstPhoneCalls;
 }
 
 /**
  * A member without a phone number may give one along with an account. It goes to the server first and only once:
  * when the account is refused afterwards, the number stays bound and can't be changed here any more.
  */
-export function useFirstPhone({ phone, isOpen, step, getUserInfo }: Options) {
+export function useFirstPhone({ phone, isOpen, step, calls }: Options) {
   const areaCodes = useAppSelector(({ config }) => config.areaCodes);
   const [given, setGiven] = useState('');
   const bound = phone || given;
@@ -39,9 +46,9 @@ export function useFirstPhone({ phone, isOpen, step, getUserInfo }: Options) {
         phoneAreaCode,
         smsCode: hasSms ? smsCode : undefined,
       });
-      if (!request || !(await step(() => HttpApiMap.security.setUpdateUserPhone(request)))) return false;
+      if (!request || !(await step(() => calls.setUpdateUserPhone(request)))) return false;
       setGiven(phoneNo);
-      void getUserInfo();
+      void calls.getUserInfo();
       return true;
     },
   };

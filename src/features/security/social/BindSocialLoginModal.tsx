@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { SocialSwitches } from '@/api/account';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { AppPressable } from '@/common/components/AppPressable';
 import { formStyles } from '@/common/components/form/FormPage';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
@@ -32,15 +31,16 @@ function BindSocialLogin({ store }: ScreenProps<typeof SocialLoginContainer, Cen
   const [chosen, setChosen] = useState<Provider>();
   const [step] = useState(() => createStep());
   const close = () => store.setModalVisible('');
+  const { loginSwitchCheck } = store;
   useEffect(() => {
-    void HttpApiMap.account.loginSwitchCheck().then((answer) => setSwitches(answer?.data));
-  }, []);
+    void loginSwitchCheck().then((answer) => setSwitches(answer?.data));
+  }, [loginSwitchCheck]);
 
   const bind = async (account: SocialAccount) => {
     setChosen(undefined);
     if (!(await step(() => store.bindingThirdPartyLogin({ ...account })))) return;
-    const answer = await store.getUserInfo();
-    if (answer && answer.code === '0') AppToast.success(t('view.container.securityCenter.addSuccess'));
+    const { kind } = await store.getUserInfo();
+    if (kind === 'done') AppToast.success(t('view.container.securityCenter.addSuccess'));
   };
   const boundTo = (provider: Provider) =>
     thirdPartyLoginParam.findLast(({ bindType }) => bindType === provider)?.bindValue;

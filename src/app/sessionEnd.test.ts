@@ -1,0 +1,62 @@
+import type { ServerResponse } from 'node:http';
+import { waitFor } from '@testing-library/react-native';
+import { HttpCorvoService } from '@/core/http/HttpCorvoService';
+import { startRecordingServer } from '@/core/http/recordingServer';
+import { navigation } from '@/core/navigation/navigation';
+import { AppToast } from '@/core/overlay/AppToast';
+import { runtime } from '@/core/runtime';
+import { cookies } from '@/platform/cookies';
+import { beginSession, logoutCallback } from '@/store/actions/sessionActions';
+import { createReduxStore } from '@/store/createReduxStore';
+import { errorHanding, successHanding } from './responseHandlers';
+
+const service = new HttpCorvoService();
+const store = createReduxStore();
+const isIn = () => store.getState().user.isLogin;
+let server: Awaited<ReturnType<typeof startRecordingServer>>;
+/** The report of an end, which the site has not answered yet. */
+let report: ServerResponse | undefined;
+
+beforeEach(async () => {
+  runtime.CurrentStore = store;
+  report = undefined;
+  jest.spyOn(navigation, 'push').mockReturnValue();
+  jest.spyOn(AppToast, 'close').mockReturnValue();
+  server = await startRecordingServer();
+  server.answer = (request, response) => {
+    if (request.url?.includes('/errors/606')) report = response;
+    else if (request.url?.includes('/elsewhere')) response.writeHead(606).end();
+    else if (request.url?.includes('/reported')) response.end('{"code":"1005"}');
+    else response.setHeader('Set-Cookie', 'SID=s-1; Path=/').end('{"code":"0"}');
+  };
+  service.setOptions({ successHandling: successHanding, errorHandling: errorHanding });
+  await service.setBaseUrl({ http: `http://127.0.0.1:${server.port}` }, null);
+  await service.ajaxPost('/hello');
+  store.dispatch(beginSession('T1'));
+});
+afterEach(async () => {
+  store.dispatch(logoutCallback());
+  await server.stop();
+});
+
+it.each(['/elsewhere', '/reported'])(
+  'ends the session at once after %s, though the site is long in taking its report',
+  async (path) => {
+    await service.ajaxPost(path);
+    await waitFor(() => expect(report).toBeDefined());
+    expect(isIn()).toBe(false);
+    expect(await cookies.get('SID')).toBeUndefined();
+    expect(server.requests.at(-1)?.headers).toMatchObject({ usertoken: 'T1', cookie: 'SID=s-1' });
+  },
+);
+
+it('keeps what a late answer to the report brings from whoever has signed in since', async () => {
+  await service.ajaxPost('/elsewhere');
+  await waitFor(() => expect(report).toBeDefined());
+  await service.ajaxPost('/sign-in');
+  store.dispatch(beginSession('T2'));
+  report?.setHeader('Set-Cookie', 'SID=nobody; Path=/').end('{"success":true}');
+  await new Promise((done) => setTimeout(done, 100));
+  expect(await cookies.get('SID')).toBe('s-1');
+  expect(isIn()).toBe(true);
+});

@@ -1,0 +1,46 @@
+import { createStep } from '@/core/createStep';
+import { HttpCorvoService } from '@/core/http/HttpCorvoService';
+import { startRecordingServer } from '@/core/http/recordingServer';
+import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { runtime } from '@/core/runtime';
+import { createReduxStore } from '@/store/createReduxStore';
+import { errorHanding, successHanding } from './responseHandlers';
+
+const service = new HttpCorvoService();
+let server: Awaited<ReturnType<typeof startRecordingServer>>;
+
+beforeAll(async () => {
+  await startTranslations('zh-CN');
+  await loadLanguage('zh-CN');
+  runtime.CurrentStore = createReduxStore();
+  server = await startRecordingServer();
+  service.setOptions({ successHandling: successHanding, errorHandling: errorHanding });
+  await service.setBaseUrl({ http: `http://127.0.0.1:${server.port}` }, null);
+});
+afterAll(() => server.stop());
+
+it.each([
+  ['an empty answer', 200, '', '服务异常'],
+  ['nothing', 200, 'null', '服务异常'],
+  ['another kind of yes', 201, '{"code":"0"}', '服务异常'],
+  ['no content', 204, '', '服务异常'],
+  ['that it is busy', 503, '', '服务异常'],
+  ['a fault', 500, '', '服务异常'],
+  ['a status with a message', 608, '{"message":"慢一点"}', '慢一点'],
+  ['a refusal', 200, '{"code":"7","message":"余额不足"}', '余额不足'],
+  ['a refusal without words', 200, '{"code":"7"}', '操作失败'],
+])('whoever presses a button reads once what came of it when the site answers with %s', async (...row) => {
+  const [, status, body, text] = row;
+  server.answer = (_request, response) => response.writeHead(status).end(body);
+  const texts: string[] = [];
+  jest.spyOn(AppToast, 'error').mockImplementation((shown) => void texts.push(shown));
+  expect(await createStep()(() => service.ajaxPost('/press'))).toBeUndefined();
+  await new Promise((done) => setTimeout(done, 250));
+  expect(texts).toEqual([text]);
+
+  texts.length = 0;
+  await service.ajaxPost('/background');
+  await new Promise((done) => setTimeout(done, 250));
+  expect(texts).toEqual([500, 608].includes(status) ? [text] : []);
+});

@@ -1,0 +1,26 @@
+const told = new WeakSet<object>();
+let latest: object | undefined;
+
+/**
+ * What the member knows of requests that ended badly. The request core notes every call without an answer, whoever
+ * shows something about one says so, and whoever speaks for a press tells the rest: nothing is told twice or never.
+ */
+export const failures = {
+  /** A call has ended without an answer. */
+  note(failure: object): void {
+    latest = failure;
+  },
+
+  /** The member sees why, or called the request off: nobody else needs to say it. For answers that refuse, too. */
+  tell(end: object): void {
+    told.add(end);
+  },
+
+  isTold: (end: object): boolean => told.has(end),
+
+  /** To be taken when a question is asked. It tells whether the member knows why no answer has come since. */
+  watch(): () => boolean {
+    const before = latest;
+    return () => latest !== undefined && latest !== before && told.has(latest);
+  },
+};
