@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import chosenTheme from './chosenTheme';
 import { BaseColor } from './engine/BaseColor';
@@ -8,7 +8,6 @@ import { resolveTheme } from './resolveTheme';
 import type { Theme } from './Theme';
 import themeRegistry from './themeRegistry.json';
 
-const folderOf = (file: string) => file.slice(0, file.indexOf('/'));
 const load = (name: string): ThemeEntry => require(resolveTheme(name)).default;
 const names = Object.keys(themeRegistry);
 
@@ -20,12 +19,15 @@ const promised = (): (keyof Theme)[] => {
   return [...body.matchAll(/^ {2}(\w+):/gm)].map(([, key]) => key as keyof Theme);
 };
 
-test('the registry holds every theme', () => {
-  const count = (folder: string) =>
-    Object.values(themeRegistry).filter((file) => folderOf(file) === folder).length;
-  expect([count('schemes'), count('templates'), count('palettes')]).toEqual([16, 7, 49]);
-  expect(new Set(Object.values(themeRegistry)).size).toBe(72);
-  expect(Object.keys(themeRegistry).indexOf('untitledBlack')).toBe(42);
+test('each theme has its row in the registry', () => {
+  const themes = ['schemes', 'templates', 'palettes'].flatMap((folder) =>
+    readdirSync(join(__dirname, folder), { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+      .map((file) => `${folder}/${file.slice(0, -3)}`)
+      // The others hold what several themes share.
+      .filter((file) => require(`./${file}`).default),
+  );
+  expect(Object.values(themeRegistry).sort()).toEqual(themes.sort());
 });
 
 test('a build without a name takes the first theme, one with a wrong name learns the right ones', () => {
@@ -39,6 +41,11 @@ test.each(names)('%s has every key that screens read without a default', (name) 
   const theme = buildTheme(load(name));
   expect(promised().length).toBeGreaterThan(100);
   expect(promised().filter((key) => theme[key] === undefined || theme[key] === '')).toEqual([]);
+});
+
+test.each(names)('%s is called dark when its pages are', (name) => {
+  const { DARKCOLOR, MAIN_BG_COLOR } = buildTheme(load(name));
+  expect(DARKCOLOR).toBe(contrast('#ffffff', MAIN_BG_COLOR) > contrast('#000000', MAIN_BG_COLOR));
 });
 
 // Operators settle these colours of their palettes themselves.
