@@ -190,6 +190,24 @@ it('gives every frame to all who listen, sound or not', async () => {
   expect(JSON.parse(lines[0]?.heard[1] ?? '')).toEqual([arrival]);
 });
 
+it('shares its connection where there is nobody to share it with', async () => {
+  const ends = jest.fn();
+  connect({ tunnel: true }).on('close', ends);
+  for (const connections of [1, 2]) {
+    jest.advanceTimersByTime(100);
+    await lineUp(connections);
+    expect(client.send('by the master')).toBe(true);
+    expect(await client.runOnce('load', () => 7)).toBe(7);
+    lines.at(-1)?.socket.close(1000);
+    await until(() => ends.mock.calls.length === connections);
+    await expect(client.runOnce('load', () => 7)).rejects.toThrow('请先开启 tunnel 功能');
+    jest.advanceTimersByTime(60_000);
+    await quiet();
+    expect(lines).toHaveLength(connections);
+    client.connect();
+  }
+});
+
 it('knows one client for an address, until that one is disposed of', () => {
   client = CorvoWebSocket.getInstance(address());
   client.configOptions({ host: 'site.example', port: undefined });

@@ -1,5 +1,6 @@
 import { device } from '@/platform/device';
 import { openSocket } from '@/platform/webSocket';
+import { CorvoTunnel } from './CorvoTunnel';
 import { CorvoWebSocketContext } from './CorvoWebSocketContext';
 import { CloseType, type SocketOptions } from './types';
 
@@ -57,6 +58,7 @@ export class CorvoWebSocket {
   private attempts = 0;
   private heartbeat: ReturnType<typeof setTimeout> | undefined;
   private retry: ReturnType<typeof setTimeout> | undefined;
+  private tunnel: CorvoTunnel | undefined;
 
   /** The one client for an address. */
   static getInstance(url: string): CorvoWebSocket {
@@ -89,51 +91,53 @@ export class CorvoWebSocket {
     this.options = setDefault({ ...options }, this.options);
   }
 
+  /** With the option `tunnel` only the tab that becomes master has a connection. */
   connect(): void {
-    if (this.isActive) return;
-    clearTimeout(this.retry);
-    this.report('connecting');
-    let socket: WebSocket;
-    try {
-      socket = openSocket(this.url, this.options.protocols, this.handshakeHeaders());
-    } catch (fault) {
-      // Refused before anything was sent, as a secure page does with a plain address: no later try does better.
-      void this.raise('error', fault);
-      return;
-    }
-    this.socket = socket;
-    // What a connection says after `close`, or after another took its place, concerns nobody.
-    const isCurrent = () => this.socket === socket;
-    socket.onopen = (event) => {
-      if (isCurrent()) this.handleOpen(event);
-      // A phone can't stop a connection that is being made, only end it once it stands.
-      else socket.close();
-    };
-    socket.onmessage = (event) => {
-      if (isCurrent()) this.handleMessage(event);
-    };
-    socket.onclose = (event) => {
-      if (isCurrent()) this.handleClose(event);
-    };
-    socket.onerror = (event) => {
-      if (isCurrent()) void this.raise('error', event);
-    };
+    void this.tryStartTunnel();
+    if (!this.tunnel) this.openConnection();
   }
 
-  /** Whether the data went out. */
+  /** Whether this has made a tunnel. */
+  async tryStartTunnel(): Promise<boolean> {
+    if (!this.options.tunnel || this.tunnel) return false;
+    const tunnel = new CorvoTunnel('ws');
+    this.tunnel = tunnel;
+    tunnel.onMasterStateChanged((state) => {
+      if (state === 'online') this.openConnection();
+      else this.endConnection();
+    });
+    tunnel.on('send', (data) => this.sendHere(String(data)));
+    tunnel.on('message', (data) => this.receive(data));
+    await tunnel.start();
+    return true;
+  }
+
+  /** Whether the data went out, or to the tab that sends it. */
   send(data: string): boolean {
-    if (this.socket?.readyState !== WebSocket.OPEN) return false;
-    this.socket.send(data);
+    if (!this.tunnel || this.tunnel.isMaster) return this.sendHere(data);
+    this.tunnel.emit('send', data, true);
     return true;
   }
 
   /** Ends the channel, whatever state it is in; `connect` begins it anew. */
   close(code = CLOSED_FOR_GOOD, reason?: string): void {
-    clearTimeout(this.retry);
-    clearTimeout(this.heartbeat);
-    const { socket } = this;
-    this.socket = undefined;
-    socket?.close(code, reason);
+    this.endConnection(code, reason);
+    this.leaveTunnel();
+  }
+
+  /** Lets another tab have the connection. */
+  offline(): void {
+    this.tunnel?.offline();
+  }
+
+  /** Runs the work in one of the tabs only; all that ask get its result. */
+  async runOnce<Result>(
+    name: string,
+    fn?: () => Result | Promise<Result>,
+    timeout = 10_000,
+  ): Promise<Result | undefined> {
+    if (!this.tunnel) throw new Error('请先开启 tunnel 功能');
+    return this.tunnel.runOnce(name, fn, timeout);
   }
 
   dispose(): void {
@@ -178,6 +182,58 @@ export class CorvoWebSocket {
     return true;
   }
 
+  private openConnection(): void {
+    if (this.isActive) return;
+    clearTimeout(this.retry);
+    this.report('connecting');
+    let socket: WebSocket;
+    try {
+      socket = openSocket(this.url, this.options.protocols, this.handshakeHeaders());
+    } catch (fault) {
+      // Refused before anything was sent, as a secure page does with a plain address: no later try does better.
+      void this.raise('error', fault);
+      return;
+    }
+    this.socket = socket;
+    // What a connection says after `close`, or after another took its place, concerns nobody.
+    const isCurrent = () => this.socket === socket;
+    socket.onopen = (event) => {
+      if (isCurrent()) this.handleOpen(event);
+      // A phone can't stop a connection that is being made, only end it once it stands.
+      else socket.close();
+    };
+    socket.onmessage = (event) => {
+      if (isCurrent()) this.handleMessage(event);
+    };
+    socket.onclose = (event) => {
+      if (isCurrent()) this.handleClose(event);
+    };
+    socket.onerror = (event) => {
+      if (isCurrent()) void this.raise('error', event);
+    };
+  }
+
+  private leaveTunnel(): void {
+    const { tunnel } = this;
+    this.tunnel = undefined;
+    tunnel?.offline();
+    tunnel?.close();
+  }
+
+  private endConnection(code = CLOSED_FOR_GOOD, reason?: string): void {
+    clearTimeout(this.retry);
+    clearTimeout(this.heartbeat);
+    const { socket } = this;
+    this.socket = undefined;
+    socket?.close(code, reason);
+  }
+
+  private sendHere(data: string): boolean {
+    if (this.socket?.readyState !== WebSocket.OPEN) return false;
+    this.socket.send(data);
+    return true;
+  }
+
   private handleOpen(event: Event): void {
     this.report('open');
     this.attempts = 0;
@@ -186,14 +242,22 @@ export class CorvoWebSocket {
   }
 
   private handleMessage({ data }: MessageEvent): void {
+    this.tunnel?.emit('message', data);
+    this.receive(data);
+  }
+
+  private receive(data: unknown): void {
     void this.raise('message', new CorvoWebSocketContext(this, typeof data === 'string' ? data : undefined));
   }
 
   private handleClose(event: CloseEvent): void {
     const end = this.endOf(event.code);
     this.report(`closed with ${event.code}${end ? ', for good' : ''}`);
-    if (end) void this.raise('close', end, event);
-    else this.retry = setTimeout(() => this.connect(), this.options.reconnectInterval);
+    if (end) {
+      // The other tabs may fare better.
+      this.leaveTunnel();
+      void this.raise('close', end, event);
+    } else this.retry = setTimeout(() => this.connect(), this.options.reconnectInterval);
   }
 
   /** Why no other connection follows; nothing when one does. */

@@ -31,6 +31,11 @@ export interface SocketOptions {
   maxRetries: number | boolean;
   /** Each handler is waited for before the next one runs. */
   async: boolean;
+  /**
+   * All tabs of the site in a browser share one connection: the tab that has it passes everything on. For channels that
+   * say the same to every tab.
+   */
+  tunnel?: boolean;
   protocols?: string | string[];
   /** The site's host name, for the handshake. */
   host?: string;

@@ -1,7 +1,6 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { LMSiteInfo } from '@/core/line/currentLine';
-import { CorvoWebSocket } from '@/core/push/CorvoWebSocket';
-import { CloseType } from '@/core/push/types';
+import { CloseType, CorvoWebSocket } from '@/core/push';
 import { session } from '@/core/session';
 import { device } from '@/platform/device';
 import { alwaysRequestFn } from '@/store/actions/sessionActions';

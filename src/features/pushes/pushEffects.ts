@@ -5,8 +5,7 @@ import { appEvents } from '@/core/events';
 import type { Fields } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
-import type { CorvoWebSocketContext } from '@/core/push/CorvoWebSocketContext';
-import type { PushMessage } from '@/core/push/types';
+import type { CorvoWebSocketContext, PushMessage } from '@/core/push';
 import { takeBalance } from '@/store/actions/fundActions';
 import { setUpdateLiveList } from '@/store/actions/liveActivityActions';
 import {

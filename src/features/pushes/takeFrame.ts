@@ -1,5 +1,4 @@
-import type { CorvoWebSocketContext } from '@/core/push/CorvoWebSocketContext';
-import type { PushMessage } from '@/core/push/types';
+import type { CorvoWebSocketContext, PushMessage } from '@/core/push';
 import { pushEffects } from './pushEffects';
 
 /** Lets a frame's entries take effect in their order. What can't be read is passed over. */

@@ -1,0 +1,3 @@
+import { ownTexts } from './ownTexts';
+
+export const sharedTexts = ownTexts();
