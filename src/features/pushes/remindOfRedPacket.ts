@@ -14,6 +14,7 @@ export async function remindOfRedPacket(body: Fields): Promise<void> {
   const now = Date.now();
   if (!canTell() || !isInHours(now)) return;
 
+  const sameMember = session.mark();
   const { username } = currentStore().getState().user;
   const reminders = (await CacheTool.getData('_redPacketObj')) ?? {};
   const own = reminders[username] ?? {};
@@ -21,7 +22,6 @@ export async function remindOfRedPacket(body: Fields): Promise<void> {
   const handled = { ...own, [activityId]: now, startTime, endTime };
   void CacheTool.set('_redPacketObj', { ...reminders, [username]: handled });
 
-  const sameMember = session.mark();
   // All members are reminded at once, and must not all ask at once.
   const delay = 3 * Math.floor(Math.random() * 1000);
   setTimeout(() => {

@@ -3,8 +3,9 @@ import { type AppEvents, appEvents } from '@/core/events';
 import { FALLBACK, loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { overlayHost } from '@/core/overlay/overlayHost';
-import { CorvoWebSocketContext } from '@/core/push/CorvoWebSocketContext';
+import { CorvoWebSocketContext } from '@/core/push';
 import { runtime } from '@/core/runtime';
+import { session } from '@/core/session';
 import { getUserAssert } from '@/store/actions/fundActions';
 import { update_user } from '@/store/actions/userActions';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
@@ -161,6 +162,16 @@ describe('the reminder of red packets', () => {
     ['finds no draws left', [hours], 0, 0],
   ])('%s', async (_what, reminders, drawTimes, count) => {
     expect(await opened(reminders, drawTimes)).toBe(count);
+  });
+
+  it('leaves whoever signs in next alone', async () => {
+    const asked = fakeCatalogue({});
+    const reminded = push(['RED_PACKET_REMINDER', hours]);
+    session.begin('another', () => {});
+    await reminded;
+    await jest.advanceTimersByTimeAsync(4000);
+    session.end();
+    expect(asked).toEqual([]);
   });
 
   it('says nothing to a visitor', async () => {

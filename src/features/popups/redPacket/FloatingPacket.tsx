@@ -1,4 +1,5 @@
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
@@ -14,18 +15,17 @@ interface Props {
 export function FloatingPacket({ uri, onPress, onClose, style }: Props) {
   return (
     <View style={[styles.place, style]}>
-      <Pressable onPress={onPress} role="button" aria-label={t('view.local.redPacket.chanceForPrizeDrawing')}>
+      <AppPressable onPress={onPress} aria-label={t('view.local.redPacket.chanceForPrizeDrawing')}>
         <RemoteImage uri={uri} style={styles.icon} resizeMode="contain" placeholder={false} />
-      </Pressable>
-      <Pressable
+      </AppPressable>
+      <AppPressable
         style={styles.close}
         onPress={onClose}
         hitSlop={8}
-        role="button"
         aria-label={t('view.local.lineDetection.close')}
       >
         <Image source={require('@/images/redPacket/float_close.webp')} style={styles.cross} />
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }

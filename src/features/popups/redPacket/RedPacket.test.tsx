@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appEvents } from '@/core/events';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { logoutCallback } from '@/store/actions/sessionActions';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { testLobby } from '../testLobby';
 import { RedPacket } from './RedPacket';
 
@@ -89,6 +90,33 @@ it('answers a call once, also when a page that did so has gone', async () => {
   expect(sent).toHaveLength(2);
 });
 
+it('opens one sign-in for one call, however many pages hear it', async () => {
+  site({});
+  const signIns: string[] = [];
+  await lobby.open(
+    <>
+      <RedPacket onLogin={() => void signIns.push('lobby')} />
+      <RedPacket showRedPack={false} onLogin={() => void signIns.push('promotion')} />
+    </>,
+    false,
+  );
+  await call();
+  expect(signIns).toEqual(['lobby']);
+  await call();
+  expect(signIns).toEqual(['lobby', 'lobby']);
+});
+
+it('opens no packets for a member who has left meanwhile', async () => {
+  const { answer, give } = heldAnswer();
+  site({ chances: [answer] });
+  await lobby.open(<RedPacket />);
+  await call();
+  await act(async () => lobby.store.dispatch(logoutCallback()));
+  await act(async () => give(counted({ drawTimes: 2 })));
+  await lobby.wait();
+  expect(screen.queryByText(/你还有/)).toBeNull();
+});
+
 it('sends visitors to the sign-in and shows its icon where the site wants it', async () => {
   const sent = site({});
   const onLogin = jest.fn();
@@ -96,7 +124,10 @@ it('sends visitors to the sign-in and shows its icon where the site wants it', a
   await fireEvent.press(screen.getByRole('button', { name: '抽奖机会' }));
   expect([onLogin.mock.calls.length, sent.length]).toEqual([1, 0]);
   await screen.unmount();
-  site({ activity: { displayInPages: '2' } });
+});
+
+it.each([['2'], [2]])('shows no icon where the site names the pages %j', async (displayInPages) => {
+  site({ activity: { displayInPages } });
   await lobby.open(<RedPacket />);
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -6,6 +6,7 @@ import { FirstUse } from '@/common/components/FirstUse';
 import type { ScreenProps } from '@/containers/createContainer';
 import { latestWins } from '@/core/latestWins';
 import { openLogin } from '@/core/navigation/entrance';
+import { session } from '@/core/session';
 import { RedPacketContainer } from '../popupContainers';
 import { useAppEvent } from '../useAppEvent';
 import { usePopup } from '../usePopup';
@@ -47,7 +48,7 @@ function RedPacketView({ store }: Props) {
     if (answer?.code !== '0' || !isLatest()) return;
     const found = answer.data?.activity;
     setActivity(found);
-    setShowsIcon(Boolean(found?.displayInPages?.includes('1')));
+    setShowsIcon(Boolean(found && String(found.displayInPages).includes('1')));
     if (found) store.setRedPacketStyleFn(answer.data);
   });
   const isFirst = useRef(true);
@@ -71,15 +72,18 @@ function RedPacketView({ store }: Props) {
   };
   const open = async (askedFor?: Id) => {
     if (opener) return;
+    opener = own;
     if (!user.isLogin) {
+      // The other pages hear the same call before this one's turn is over.
+      queueMicrotask(free);
       if (onLogin) onLogin();
       else openLogin();
       return;
     }
-    opener = own;
+    const sameMember = session.mark();
     const activityMessageId = activity?.activityId || detailsById || askedFor || '';
     const chances = await askForPackets(() => store.getDrawChances({ activityMessageId }));
-    if (chances) setOpened({ activityMessageId, chances });
+    if (chances && sameMember()) setOpened({ activityMessageId, chances });
     else free();
   };
   useAppEvent('openRedPacket', (id) => void open(id));
