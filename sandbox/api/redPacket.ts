@@ -6,7 +6,7 @@ import { credit } from '../state/credit.ts';
 import type { Member } from '../state/Members.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { siteDay } from '../state/siteDay.ts';
-import { type ApiTable, forFullMembers, ok, refused, tell } from './types.ts';
+import { type ApiTable, type Call, forFullMembers, ok, refused, tell } from './types.ts';
 
 export const RED_PACKET_ID = 'rp2088';
 const DRAWS_A_DAY = 3;
@@ -38,6 +38,8 @@ export function drawsOf({ packets }: Member, state: SiteState): Member['packets'
   return packets;
 }
 
+const noneLeft = (call: Call) => tell(call, '今日次数已用完', 'No draws are left today');
+
 /** Each answer has a token for the next draw, and only the newest one counts. */
 function newToken(packets: Member['packets']): string {
   packets.token = randomUUID();
@@ -60,6 +62,7 @@ export const redPacket: ApiTable = {
       token: newToken(packets),
       nextLotteryTime: tell(call, '明日 00:00', 'Tomorrow, 00:00'),
       isEnd: 'false',
+      remark: packets.left ? '' : noneLeft(call),
     });
   }),
   '/activity-api/v5/activityOrigin/getPacket.html': forFullMembers((call) => {
@@ -69,8 +72,12 @@ export const redPacket: ApiTable = {
       return refused('1', tell(call, '请求已过期，请重新打开红包', 'Please open the red packet again'));
     }
     if (packets.left <= 0) {
-      const remark = tell(call, '今日次数已用完', 'No draws are left today');
-      return ok<RedPacketOpenResult>({ gameNum: -1, award: 0, remark, token: newToken(packets) });
+      return ok<RedPacketOpenResult>({
+        gameNum: -1,
+        award: 0,
+        remark: noneLeft(call),
+        token: newToken(packets),
+      });
     }
     packets.left -= 1;
     const award = randomInt(3) ? randomInt(88, 1889) : 0;

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
+import { AppPressable } from '../AppPressable';
 import { packetTexts } from './packetLook';
 
 const { WIDTH_PERCENT } = UIMacro;
@@ -14,13 +15,13 @@ export function InitialState({
   onRedPacketOpen: () => void;
 }) {
   return (
-    <Pressable style={styles.opening} onPress={onRedPacketOpen} role="button">
+    <AppPressable style={styles.opening} onPress={onRedPacketOpen}>
       <Text style={[packetTexts.small, packetTexts.primary]}>
         {t('view.local.redPacket.doYouHave')}
         <Text style={styles.count}>{` ${drawTimes} `}</Text>
         {`${t('view.local.redPacket.number')} ${t('view.local.redPacket.chanceForPrizeDrawing')}`}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
+import { AppPressable } from '../AppPressable';
 import { RemoteImage } from '../RemoteImage';
 
 const { WIDTH_PERCENT } = UIMacro;
@@ -11,10 +12,9 @@ export function PictureButton({ picture, onPress }: { picture?: string; onPress:
   const [state, setState] = useState<'waiting' | 'drawn' | 'failed'>('waiting');
   const text = t('view.local.common.confirm');
   return (
-    <Pressable
+    <AppPressable
       style={[styles.button, state !== 'drawn' && styles.ours]}
       onPress={onPress}
-      role="button"
       aria-label={text}
     >
       {state === 'drawn' ? null : <Text style={styles.text}>{text}</Text>}
@@ -28,7 +28,7 @@ export function PictureButton({ picture, onPress }: { picture?: string; onPress:
           onError={() => setState('failed')}
         />
       ) : null}
-    </Pressable>
+    </AppPressable>
   );
 }
 

@@ -41,8 +41,8 @@ function server(draws: unknown[], chances: unknown = undefined) {
   return tokens;
 }
 
-const open = (drawChances: object) =>
-  render(<RedPacketDrawPanel redPacketActivityId="7" drawChances={drawChances} />);
+const open = (drawChances: object, onRefused?: () => void) =>
+  render(<RedPacketDrawPanel redPacketActivityId="7" drawChances={drawChances} onRefused={onRefused} />);
 
 it('opens packet after packet, each with its own token, until none are left', async () => {
   const tokens = server([
@@ -78,16 +78,43 @@ it('says why a draw was refused and takes a fresh token for the next', async () 
   expect(tokens).toEqual(['a', 'fresh']);
 });
 
-it.each([
-  ['the site refuses a draw', { code: '9', message: '请求重复' }, false],
-  ['a draw does not count', { code: '0', data: { gameNum: -1, remark: '活动未开始' } }, true],
-])('says that none are left when that is why %s', async (_, refusal, isConfirmed) => {
-  server([refusal], { code: '0', data: { drawTimes: 0, nextLotteryTime: '20:00' } });
+const none = { drawTimes: 0, nextLotteryTime: '20:00', remark: '今日次数已用完' };
+
+it('shows why there is nothing to draw to whoever did not ask for packets, else when there is', async () => {
+  await open(none);
+  expect([await told(), screen.queryByText('20:00')]).toEqual([['今日次数已用完'], null]);
+  await screen.unmount();
+  errors.mockClear();
+  await open(none, () => {});
+  expect(screen.getByText('20:00')).toBeOnTheScreen();
+  expect(await told()).toEqual([]);
+});
+
+it('says that none are left when that is why the site refuses a draw', async () => {
+  server([{ code: '9', message: '请求重复' }], { code: '0', data: none });
+  await open({ drawTimes: 1, token: 'a' }, () => {});
+  await draw();
+  expect(screen.getByText('20:00')).toBeOnTheScreen();
+  expect(await told()).toEqual(['请求重复']);
+});
+
+it('shows why the draws that were left are gone', async () => {
+  server([{ code: '0', data: { gameNum: -1, remark: '活动未开始' } }], { code: '0', data: none });
   await open({ drawTimes: 1, token: 'a' });
   await draw();
-  if (isConfirmed) await confirm();
-  expect(screen.getByText('20:00')).toBeOnTheScreen();
-  expect(await told()).toEqual(isConfirmed ? [] : ['请求重复']);
+  await confirm();
+  expect(await told()).toEqual(['今日次数已用完']);
+  expect(screen.getByText('活动未开始')).toBeOnTheScreen();
+});
+
+it('takes no token from the next panel once it has been closed', async () => {
+  const { answer, give } = heldAnswer();
+  const asked = fakeCatalogue({ activity: { setGetPacket: () => answer } });
+  await open({ drawTimes: 2, token: 'a' });
+  await draw();
+  await screen.unmount();
+  await act(async () => give({ code: '9', message: '请求重复' }));
+  expect(asked).toEqual(['getFloat', 'setGetPacket']);
 });
 
 it('sends one draw however often the packet is pressed, and another after one without an answer', async () => {

@@ -8,14 +8,17 @@ interface Props {
   redPacketActivityId?: Id;
   /** What the server has just said of the member's draws. */
   drawChances: DrawChances;
-  /** Takes the panel away after a draw that the site has refused; without it the member may draw again. */
+  /**
+   * Takes the panel away after a draw that the site has refused. For packets that the member has asked for; those
+   * that come by themselves stay, to draw again.
+   */
   onRefused?: () => void;
 }
 
 /** Red packets to open, one after the other, until no draws are left. */
 export function RedPacketDrawPanel({ redPacketActivityId = '', drawChances, onRefused }: Props) {
   const [view, setView] = useState(sealedPacket);
-  const [worker] = useState(() => new RedPacketWorker(redPacketActivityId, setView));
+  const [worker] = useState(() => new RedPacketWorker(redPacketActivityId, onRefused !== undefined, setView));
   const first = useRef(drawChances);
   useEffect(() => worker.start(first.current), [worker]);
   const confirm = () => {

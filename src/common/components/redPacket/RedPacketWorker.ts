@@ -47,15 +47,23 @@ export class RedPacketWorker {
   private view = sealedPacket;
   /** The server takes each for one draw only; every answer brings the next. */
   private token = '';
+  private isUp = false;
 
+  /** `isAskedFor`: with no draws left the member sees when there are more, not just the site's remark. */
   constructor(
     private readonly activityMessageId: Id,
+    private readonly isAskedFor: boolean,
     private readonly onChange: (view: RedPacketView) => void,
   ) {}
 
-  start(chances: DrawChances): void {
+  /** The result is for the panel's end. */
+  start(chances: DrawChances): () => void {
+    this.isUp = true;
     void this.loadStyle();
     this.take(chances);
+    return () => {
+      this.isUp = false;
+    };
   }
 
   async draw(): Promise<void> {
@@ -64,8 +72,9 @@ export class RedPacketWorker {
       const result = await HttpApiMap.activity.setGetPacket({ activityMessageId, 'lm.token': token });
       if (!result) return undefined;
       this.token = result.data?.token ?? '';
-      // A refused draw has used up the token and brings none.
-      if (result.code !== '0') await this.recount();
+      // A refused draw has used up the token and brings none. Once the panel is closed, a new token would only
+      // undo the one that the next panel holds.
+      if (result.code !== '0' && this.isUp) await this.recount();
       return result;
     });
     if (answer?.data) this.opened(answer.data);
@@ -106,7 +115,7 @@ export class RedPacketWorker {
   }
 
   private take(chances: DrawChances): void {
-    if (this.accept(chances)) return;
+    if (this.accept(chances) || !this.isUp) return;
     const remark = chances.remark || t('view.local.error.errorToast');
     AppToast.close(() => AppToast.error(remark, REMARK_SECONDS));
   }
@@ -115,7 +124,8 @@ export class RedPacketWorker {
   private accept(chances: DrawChances): boolean {
     const { drawTimes = 0, nextLotteryTime = '', token } = chances;
     this.token = token || this.token;
-    if (drawTimes < 0 && drawTimes !== ENDED) return false;
+    const isNone = drawTimes === 0 && this.isAskedFor;
+    if (drawTimes <= 0 && drawTimes !== ENDED && !isNone) return false;
     const isEnd = chances.isEnd === 'true';
     this.change({
       name: drawTimes > 0 && !isEnd ? 'initState' : 'endState',
