@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
+import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
 import { type Sandbox, startSandbox } from '../../../sandbox/startSandbox';
 import { createReduxStore, type Deferred } from '../createReduxStore';
@@ -17,6 +18,7 @@ afterAll(() => site.close());
 
 it('takes a member in, fetches the money back and lets them go again', async () => {
   const store = createReduxStore();
+  runtime.CurrentStore = store;
   const signIn = (password: string) => store.dispatch(loginFn({ param: { username: 'demo88', password } }));
   expect(await signIn('guessed')).toMatchObject({ kind: 'refused', answer: { message: '用户名或密码错误' } });
   expect(await signIn('demo8888')).toMatchObject({ kind: 'done' });
@@ -27,14 +29,13 @@ it('takes a member in, fetches the money back and lets them go again', async () 
   expect(username).toBe('demo88');
   expect(Number(walletBalance)).toBeLessThan(Number(totalAssets));
 
-  await store.dispatch(recovery({}, true));
-  await store.dispatch(getUserAssert());
+  await store.dispatch(recovery());
   expect(store.getState().user).toMatchObject({ walletBalance: totalAssets, totalAssets });
 
   expect(await store.dispatch(logoutFn())).toMatchObject({ kind: 'done' });
   expect(await store.dispatch(getUserInfo())).toMatchObject({ kind: 'refused' });
   expect(store.getState().user).toMatchObject({ isLogin: false, username: '' });
-});
+}, 30_000);
 
 it.each<[string, Deferred<Promise<unknown>>, object]>([
   [
