@@ -16,13 +16,16 @@ const walletsOf = ({ wallets }: Member, locale?: string): ApiWalletRecord[] =>
 
 const sum = (values: Iterable<number>) => [...values].reduce((total, value) => total + value, 0);
 
+/** The providers take their time, and the answer doesn't wait for them. */
+const ARRIVES_AFTER = 2000;
+
 /** The member's record and where the member's money is. */
 export const userInfo: ApiTable = {
   '/mobile-api/v5/userInfoOrigin/getUserInfo.html': forMembers((call) => ok(memberRecord(call))),
   '/mobile-api/v5/userInfoOrigin/getUserAssert.html': forMembers(({ member, fields }) =>
     ok({
       apis: walletsOf(member, fields.locale),
-      assets: asAmount(member.balance + sum(member.wallets.values())),
+      assets: asAmount(member.balance + member.transferring + sum(member.wallets.values())),
       balance: asAmount(member.balance),
     }),
   ),
@@ -49,10 +52,14 @@ export const userInfo: ApiTable = {
     if (one && !providerWith(one)) {
       return refused('1002', say(fields.locale, '游戏平台不存在', 'No such provider'));
     }
-    for (const apiId of one ? [Number(one)] : [...member.wallets.keys()]) {
-      member.balance += member.wallets.get(apiId) ?? 0;
-      member.wallets.delete(apiId);
-    }
+    const ids = one ? [Number(one)] : [...member.wallets.keys()];
+    const handedOver = sum(ids.map((apiId) => member.wallets.get(apiId) ?? 0));
+    for (const apiId of ids) member.wallets.delete(apiId);
+    member.transferring += handedOver;
+    setTimeout(() => {
+      member.transferring -= handedOver;
+      member.balance += handedOver;
+    }, ARRIVES_AFTER).unref();
     return ok({});
   }),
   '/mobile-api/v5/mineOrigin/getUnReadCount.html': forMembers(({ member }) =>

@@ -35,8 +35,9 @@ it.each([
   const asked = fakeCatalogue(answers);
   const { screen, state } = await mountContainer(HomePageContainer, {});
   await act(() => void state.dispatch(update_user({ isLogin })));
-  const callback = jest.fn();
-  await act(async () => expect(await screen().store.onRefresh(callback)).toBe(isRefreshed));
+  const refreshed = { kind: 'done', data: { isComplete: true, useOlderApi: true } };
+  await act(async () =>
+    expect(await screen().store.onRefresh()).toEqual(isRefreshed ? refreshed : { kind: 'noAnswer' }),
+  );
   expect(asked.slice(0, questions.length)).toEqual(questions);
-  expect(callback.mock.calls).toEqual(isRefreshed ? [[true]] : []);
 });

@@ -14,7 +14,7 @@ import * as promotionActions from '@/store/actions/promotionActions';
 import { checkActivity, checkGuestActivity } from '@/store/actions/siteSwitches';
 import { closeAbnormalFn, setNickName, showLogin, showRegister } from '@/store/actions/userActions';
 import type { RootState } from '@/store/createReduxStore';
-import { allAnswered } from './allAnswered';
+import { done, noAnswer, type Outcome } from '@/store/outcome';
 import { askGameUrl } from './askGameUrl';
 import { createContainer } from './createContainer';
 import { userActions } from './userActions';
@@ -33,6 +33,13 @@ const providerOf = ({ apiId, apiTypeId }: { apiId: number; apiTypeId: number }):
   'search.apiId': apiId,
   'search.apiTypeId': apiTypeId,
 });
+
+interface Refreshed {
+  /** Some of it may have been refused, or lost. */
+  isComplete: boolean;
+  /** The categories of games come with the main index. */
+  useOlderApi: boolean;
+}
 
 /** The home tab and the info tab. */
 export const HomePageContainer = createContainer({
@@ -68,27 +75,22 @@ export const HomePageContainer = createContainer({
     update_electron,
   },
   services: ({ origin }, live) => {
-    const loadMember = () => allAnswered(live().getUserAssert(), live().getUserInfo());
+    const loadMember = () => Promise.all([live().getUserAssert(), live().getUserInfo()]);
     return {
-      /**
-       * Loads everything that the home page shows and resolves to whether all of it came. The callback comes once
-       * the site has told its switches and the home data are in; it tells whether the game categories come from the
-       * main index.
-       */
-      async onRefresh(callback?: (useOlderApi: boolean) => void): Promise<boolean> {
-        if (live().isLogin && !(await loadMember())) return false;
-        let older: boolean | undefined;
-        await live().checkActivity(undefined, (_, useOlderApi) => {
-          older = useOlderApi;
-        });
-        if (older === undefined) return false;
+      /** Loads everything that the home page shows, but for the games. */
+      async onRefresh(): Promise<Outcome<Refreshed>> {
+        const member = live().isLogin ? await loadMember() : [];
+        if (member.some(({ kind }) => kind === 'noAnswer')) return noAnswer;
+        const site = await live().checkActivity();
+        if (site.kind !== 'done') return site;
         const isLoaded = await live().getHomePageDataNew();
-        callback?.(older);
-        return isLoaded;
+        const isComplete = isLoaded && member.every(({ kind }) => kind === 'done');
+        return done({ isComplete, useOlderApi: site.data.useOlderApi });
       },
       /** Brings the money back from the providers once the member has left a game. */
       async recovery(): Promise<void> {
-        void live().fundRecovery({}, () => void loadMember());
+        const { kind } = await live().fundRecovery();
+        if (kind === 'done') await loadMember();
       },
       gameList: origin.getGameList,
       getGameUrlFn: askGameUrl,

@@ -8,7 +8,6 @@ import { checkActivity, checkGuestActivity } from '@/store/actions/siteSwitches'
 import { jumpWithTab, setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo, showLogin, showRegister } from '@/store/actions/userActions';
 import type { RootState } from '@/store/createReduxStore';
-import { allAnswered } from './allAnswered';
 import { createContainer } from './createContainer';
 
 const offers = ({ promotion, liveStream }: RootState) => ({
@@ -18,6 +17,10 @@ const offers = ({ promotion, liveStream }: RootState) => ({
   liveActivityIsNew: liveStream.liveActivityIsNew,
   applyLiveActivityList: liveStream.applyLiveActivityList,
 });
+
+/** Whether loads that were started together all got an answer. */
+const allAnswered = async (...loads: Promise<{ kind: string }>[]) =>
+  (await Promise.all(loads)).every(({ kind }) => kind !== 'noAnswer');
 
 /** The member's own tab, the referral page and the choice of language. */
 export const MineContainer = createContainer({

@@ -1,4 +1,4 @@
-import { HttpApiMap } from '@/api/HttpApiMap';
+import { askGameLink } from '@/store/gameMoney';
 
 interface Linked {
   gameLink?: string;
@@ -9,5 +9,5 @@ interface Linked {
 /** Asks where a game opens. One without a link can't be asked for. */
 export async function askGameUrl({ gameLink, apiGameLink }: Linked) {
   const link = gameLink || apiGameLink;
-  return link ? HttpApiMap.origin.getGameUrl(link) : undefined;
+  return link ? askGameLink(link) : undefined;
 }

@@ -9,6 +9,7 @@ import {
 } from '@/store/actions/liveActivityActions';
 import { setGlobalIsPoint } from '@/store/actions/promotionActions';
 import { showLogin, updateUserFn } from '@/store/actions/userActions';
+import { askGameLink } from '@/store/gameMoney';
 import { createContainer } from './createContainer';
 
 /** The live rooms. */
@@ -33,7 +34,7 @@ export const LiveStreamContainer = createContainer({
     updateUserFn,
   },
   action: { showLogin },
-  services: ({ liveStream, origin }, live) => ({
+  services: ({ liveStream }, live) => ({
     getGuardInfo: liveStream.getGuardInfo,
     setAutoRenewal: liveStream.setAutoRenewal,
     getJumpPage: liveStream.getJumpPage,
@@ -69,7 +70,7 @@ export const LiveStreamContainer = createContainer({
     liveUserTransfer: liveStream.liveUserTransfer,
     recentList: liveStream.recentList,
     liveRoomRecommendList: () => liveStream.liveRoomRecommendList(),
-    getGameUrl: origin.getGameUrl,
+    getGameUrl: askGameLink,
     register: liveStream.register,
     gameList: liveStream.gameList,
     userBackPack: liveStream.userBackPack,

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { runtime } from '@/core/runtime';
 import { createReduxStore } from '@/store/createReduxStore';
 import type { ContainerProps, ScreenContainer } from './createContainer';
 
@@ -12,6 +13,7 @@ export async function mountContainer<Store, Redux, Action, Needs extends object>
   fromParent: Needs,
 ) {
   const state = createReduxStore();
+  runtime.CurrentStore = state;
   const drawn: ContainerProps<Store, Redux, Action, object>[] = [];
   const Screen = container<object>((props) => {
     drawn.push(props);

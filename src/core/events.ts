@@ -55,8 +55,8 @@ export interface AppEvents {
   /** A game has opened. Sent by its screen; until `exit_game` the site's pushes show no toasts. */
   enter_game: undefined;
   /**
-   * The game has closed, however it did, or was not opened after all. Sent by its screen or its offer; the lobby
-   * brings the provider's money back.
+   * The game has closed, however it did, or was not opened after all. Sent by its screen, or by the launch that failed;
+   * the lobby brings the provider's money back.
    */
   exit_game: { 'search.apiId'?: number | string };
   /** Asks whoever shows unread counts to load them again. Sent when a push says so, and by the inbox. */

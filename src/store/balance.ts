@@ -1,49 +1,25 @@
 import type { Id } from '@/api/types';
-import { getWithDraw, recovery, refresh } from './actions/fundActions';
+import { getWithDraw, type MoneyState, recovery, refresh, stateOf } from './actions/fundActions';
 import { currentStore } from './currentStore';
+import { done, type Outcome } from './outcome';
 
-export interface BalanceOutcome {
-  isDone: boolean;
-  /** The server's reason for a refusal; nothing when no answer came. */
-  message?: string;
-}
+export type BalanceOutcome = Outcome<MoneyState>;
 
-/**
- * What screens do to the member's money without a form. Whatever becomes of the call there is one outcome, so a
- * mark that says "busy" always ends. The new balances are in the store by then.
- */
+/** What screens do to the member's money without a form. The new balances are in the store by the outcome. */
 export const balance = {
-  /** Brings the money back from all game providers, or from the one named. Takes at least five seconds. */
-  recycle(apiId?: Id): Promise<BalanceOutcome> {
-    return outcomeOf((succeed, fail) =>
-      currentStore().dispatch(recovery(apiId === undefined ? {} : { 'search.apiId': apiId }, succeed, fail)),
-    );
-  },
+  /**
+   * Brings the money back from all game providers, or from the one named. Takes at least five seconds. Who asks for
+   * what is under way already gets the outcome of that; everything else waits for its turn.
+   */
+  recycle: (apiId?: Id): Promise<BalanceOutcome> =>
+    currentStore().dispatch(recovery(apiId === undefined ? {} : { 'search.apiId': apiId })),
 
   /** Loads all balances afresh. */
-  refresh(): Promise<BalanceOutcome> {
-    return outcomeOf((succeed, fail) => currentStore().dispatch(refresh(succeed, fail)));
-  },
+  refresh: (): Promise<BalanceOutcome> => currentStore().dispatch(refresh()),
 
-  /** Whether the site holds the member's money, and why. Nothing when no answer came: what was known still is. */
-  async checkFrozen(): Promise<{ isFrozen: boolean; message?: string } | undefined> {
-    const answer = await currentStore().dispatch(getWithDraw());
-    if (!answer) return undefined;
-    return answer.code === '1101' ? { isFrozen: true, message: answer.message } : { isFrozen: false };
+  /** Asks whether the site holds the member's money, and why. */
+  async checkFrozen(): Promise<BalanceOutcome> {
+    const withdrawal = await currentStore().dispatch(getWithDraw());
+    return withdrawal.kind === 'noAnswer' ? withdrawal : done(stateOf(withdrawal));
   },
 };
-
-async function outcomeOf(
-  run: (succeed: () => void, fail: (message?: string) => void) => Promise<unknown>,
-): Promise<BalanceOutcome> {
-  let outcome: BalanceOutcome = { isDone: false };
-  await run(
-    () => {
-      outcome = { isDone: true };
-    },
-    (message) => {
-      outcome = { isDone: false, message };
-    },
-  );
-  return outcome;
-}

@@ -5,6 +5,22 @@
 export type Outcome<Data = undefined> =
   | { kind: 'done'; data: Data }
   /** The server said no, in its own words where it has any. */
-  | { kind: 'refused'; code?: string; message?: string }
-  /** No answer came, or none that can be read. */
+  | Refusal
+  /** No answer came, none that can be read, or none that still concerns whoever is here. */
   | { kind: 'noAnswer' };
+
+export interface Refusal {
+  kind: 'refused';
+  code?: string;
+  message?: string;
+}
+
+export const done = <Data>(data: Data) => ({ kind: 'done', data }) as const;
+
+export const refused = ({ code, message }: { code?: string; message?: string }): Refusal => ({
+  kind: 'refused',
+  code,
+  message,
+});
+
+export const noAnswer = { kind: 'noAnswer' } as const;

@@ -11,15 +11,25 @@ interface Texts {
   failure: string;
 }
 
-/** Opens an address outside the app. Where that needs a press of its own, the member gets a button for it. */
-export async function openOutside(address: string, { content, rightText, failure }: Texts): Promise<void> {
-  const fail = () => AppToast.error(failure);
+/**
+ * Opens an address outside the app. Where that needs a press of its own, the member gets a button for it. Resolves to
+ * whether it has opened.
+ */
+export async function openOutside(address: string, { content, rightText, failure }: Texts): Promise<boolean> {
   const opening = await openAddress(address);
-  if (opening === 'failed') fail();
-  if (opening !== 'blocked') return;
-  alert({
-    content,
-    rightText: rightText ?? t('view.local.common.confirm'),
-    onRightClick: () => void openAddress(address).then((again) => again === 'opened' || fail()),
+  if (opening === 'failed') AppToast.error(failure);
+  if (opening !== 'blocked') return opening === 'opened';
+  return new Promise((resolve) => {
+    const openByPress = async () => {
+      const isOpened = (await openAddress(address)) === 'opened';
+      if (!isOpened) AppToast.error(failure);
+      return isOpened;
+    };
+    alert({
+      content,
+      rightText: rightText ?? t('view.local.common.confirm'),
+      onRightClick: () => resolve(openByPress()),
+      onGone: () => resolve(false),
+    });
   });
 }

@@ -7,6 +7,7 @@ import { recovery } from '@/store/actions/fundActions';
 import { storeElectGameType } from '@/store/actions/homeActions';
 import { getUserInfo, showLogin } from '@/store/actions/userActions';
 import type { RootState } from '@/store/createReduxStore';
+import { askGameLink } from '@/store/gameMoney';
 
 /** The screen on which a game runs. */
 export const EnterGameContainer = createContainer({
@@ -14,8 +15,8 @@ export const EnterGameContainer = createContainer({
   redux: ({ user }) => ({ user }),
   actions: { showLogin, storeElectGameType },
   action: { recovery },
-  services: ({ origin, collect }) => ({
-    getGameUrl: origin.getGameUrl,
+  services: ({ collect }) => ({
+    getGameUrl: askGameLink,
     getHasCollect: collect.getHasCollect,
     setGameCollect: collect.setUpdateGameCollect,
   }),
@@ -54,7 +55,7 @@ export const ElectronicGamesContainer = createContainer({
       return origin.getGameTag(isTrial ? { ...query, isTrial } : query);
     },
     getCasinoGame: origin.getCasinoGame,
-    getGameUrl: origin.getGameUrl,
+    getGameUrl: askGameLink,
     getTagGameGroupByApi: origin.getTagGameGroupByApi,
   }),
 });

@@ -49,14 +49,14 @@ function HomePageView({ store, redux: { config } }: Props) {
   const refresh = async () => {
     setRefreshing(true);
     void loadPromotions();
-    let games: Promise<boolean> | undefined;
-    const isRefreshed = await onRefresh((older) => {
+    const home = await onRefresh();
+    let hasGames = false;
+    if (home.kind === 'done') {
       setChosen(undefined);
-      games = load(isLogin, older);
-    });
-    const hasGames = await games;
+      hasGames = await load(isLogin, home.data.useOlderApi);
+    }
     setRefreshing(false);
-    if (isRefreshed && hasGames) {
+    if (home.kind === 'done' && home.data.isComplete && hasGames) {
       AppToast.close(() => AppToast.success(t('view.container.homePage.refreshSuccess')));
     } else if (history.isFocused()) {
       // Some failures are told nowhere else. What covers the lobby by now, such as the sign-in, speaks for itself.

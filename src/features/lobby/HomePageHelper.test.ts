@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { warn } from '@/common/components/modal/warn';
 import type { History, RouteParams } from '@/containers/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
@@ -10,16 +11,19 @@ import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import { askGameLink } from '@/store/gameMoney';
 import { HomePageHelper } from './HomePageHelper';
 
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
 }));
 
+jest.mock('@/common/components/modal/warn', () => ({ warn: jest.fn(() => () => undefined) }));
 jest.mock('./checkForUpdate', () => ({ checkForUpdate: async () => undefined }));
 
 const push = jest.spyOn(navigation, 'push');
 const answers = {
+  origin: { getGameUrl: { code: '0', data: {} } },
   account: { setLogin: [{ success: true }, { usertoken: 'T1' }, 200] },
   userInfo: {
     getUserInfo: { code: '0', data: { user: { username: 'ming' } } },
@@ -85,9 +89,11 @@ describe('with a remembered password', () => {
 it("collects a member's money after a game, and asks nothing for a visitor", async () => {
   await open();
   appEvents.emit('exit_game', {});
+  await quiet();
   expect(asked).not.toContain('setRecovery');
   store.dispatch(update_user({ isLogin: true }));
   appEvents.emit('exit_game', {});
+  await quiet();
   expect(asked).toContain('setRecovery');
 });
 
@@ -95,8 +101,7 @@ it("collects a member's money at the next sign-in when the session ended in the 
   await open();
   const name = (username: string) => store.dispatch(update_user({ isLogin: true, username }));
   name('ming');
-  appEvents.emit('enter_game');
-  await quiet();
+  await askGameLink('/game');
   store.dispatch(logoutCallback());
   appEvents.emit('exit_game', {});
   name('another');
@@ -123,14 +128,15 @@ it('asks once for that money when a fresh lobby opens after the sign-in', async 
   await quiet();
 });
 
-it('shows where the money is when it could not be collected', async () => {
+it('shows where the money is when it could not be collected, and why', async () => {
   await open();
   store.dispatch(update_user({ isLogin: true }));
-  const userInfo = { setRecovery: undefined, getUserAssert: { code: '0', data: { assets: 5, balance: 0 } } };
-  fakeCatalogue({ userInfo });
+  const setRecovery = { code: '9', message: '平台维护中' };
+  fakeCatalogue({ userInfo: { setRecovery, getUserAssert: { code: '0', data: { assets: 5, balance: 0 } } } });
   appEvents.emit('exit_game', {});
   await quiet();
   expect(store.getState().user.walletBalance).toBe(0);
+  expect(warn).toHaveBeenCalledWith(expect.any(String), '平台维护中');
 });
 
 it('keeps what the site says of its customer service, but no refusal', async () => {

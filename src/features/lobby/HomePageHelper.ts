@@ -1,14 +1,17 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { warn } from '@/common/components/modal/warn';
 import { playWelcome } from '@/common/device/playWelcome';
 import type { History } from '@/containers/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
 import { session } from '@/core/session';
 import { signIn } from '@/features/account/signIn';
 import { getUserInfo } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
+import { takeLeftover } from '@/store/gameMoney';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
 import { watchGestureLock } from './watchGestureLock';
@@ -26,7 +29,6 @@ export const HomePageHelper = {
     HomePageHelper.unmountPage();
     ends = [
       watchGestureLock(),
-      appEvents.on('enter_game', () => void noteGame()),
       appEvents.on('exit_game', () => void collectMoney()),
       appEvents.on('loginSuccess', () => void collectLeftover()),
       appEvents.on('close_sound', () => void silence()),
@@ -57,39 +59,27 @@ async function signInAgain(): Promise<void> {
 
 /**
  * The member has left a game: what is at the providers comes back into the main wallet. The lobby below every game
- * sees to that alone, else the money would be asked for twice. Visitors leave nothing.
+ * sees to that alone. Visitors leave nothing.
  */
 async function collectMoney(): Promise<void> {
   if (!isSignedIn()) return;
-  const { isDone } = await balance.recycle();
-  // By now another game may be open.
-  if (isDone && !session.isInGame) void CacheTool.remove('inGame');
-  if (!isSignedIn()) return;
-  // Their grade, for one, goes by what they play.
-  if (isDone) await currentStore().dispatch(getUserInfo());
-  // What they took along is still there: the lobby must not show it as if it were here.
-  else await balance.refresh();
+  const sameMember = session.mark();
+  const outcome = await balance.recycle();
+  if (!sameMember()) return;
+  if (outcome.kind === 'done') {
+    // Their grade, for one, goes by what they play.
+    await currentStore().dispatch(getUserInfo());
+    return;
+  }
+  // What they took along is still there. The lobby must not show it as if it were here, nor as if it were gone.
+  const reason = outcome.kind === 'refused' ? outcome.message : undefined;
+  warn(t('view.local.deposit.fundCenterContainer.recoveryFailure'), reason);
+  await balance.refresh();
 }
 
-async function noteGame(): Promise<void> {
-  const { isLogin, username } = currentStore().getState().user;
-  if (isLogin) await CacheTool.set('inGame', username);
-}
-
-let isCollectingLeftover = false;
-
-/**
- * A game that ended with the session, or with the app, has kept the member's money until they are here again. After a
- * sign-in both the lobby that was there and the one that takes its place want to see to that.
- */
+/** A game that ended with the session, or with the app, has kept the member's money until they are here again. */
 async function collectLeftover(): Promise<void> {
-  const leftBy = await CacheTool.getData('inGame');
-  const { isLogin, username } = currentStore().getState().user;
-  if (isCollectingLeftover || !leftBy || !isLogin || username !== leftBy || session.isInGame) return;
-  isCollectingLeftover = true;
-  await collectMoney().finally(() => {
-    isCollectingLeftover = false;
-  });
+  if (!session.isInGame && (await takeLeftover())) await collectMoney();
 }
 
 async function silence(): Promise<void> {

@@ -50,7 +50,7 @@ it('offers the channels and the first one’s methods, with their limits', async
     },
   });
   const toast = watchedToast();
-  await new Promise<void>((done) => void store.dispatch(getChannelList(toast, () => done())));
+  expect(await store.dispatch(getChannelList({ toast }))).toEqual({ kind: 'done' });
   expect(deposit()).toMatchObject({
     channelData: [{ text: 'Online', selected: true }, { selected: false }],
     isOnline: true,
@@ -73,6 +73,26 @@ it('starts with a method of the first coin where coins share a channel', async (
   expect(deposit().depositMethodItem.bankCode).toBe('USDT');
 });
 
+it.each([
+  ['coins', { channelAccountType: '3', independentDigiccyChannel: 'own' }, [2, 80]],
+  ['digiccy', {}, [2, 80]],
+  ['online', { channelAccountType: '1' }, [10, 500]],
+])('limits a deposit by %s in its own currency', async (code, fields, limits) => {
+  const own = { digiccySingleDepositMin: 2, digiccySingleDepositMax: 80 };
+  const arrayList = [{ singleDepositMin: 10, singleDepositMax: 500, ...own }];
+  fakeCatalogue({
+    deposit: {
+      getDepositOriginInit: { code: '0', data: [{ code, name: 'C', ...fields }] },
+      getDepositOriginChannel: { code: '0', data: { arrayList } },
+    },
+  });
+  await store.dispatch(getChannelList());
+  expect([deposit().minAmount, deposit().maxAmount]).toEqual(limits);
+  const [method] = deposit().depositMethodData.arrayList ?? [];
+  if (method) store.dispatch(onMethodSelectedChangeData(method, deposit().depositMethodData));
+  expect([deposit().minAmount, deposit().maxAmount]).toEqual(limits);
+});
+
 it('keeps what the deposit page has chosen by itself meanwhile', async () => {
   const online = heldAnswer();
   fakeCatalogue({
@@ -81,14 +101,15 @@ it('keeps what the deposit page has chosen by itself meanwhile', async () => {
       getDepositOriginChannel: () => online.answer,
     },
   });
-  await store.dispatch(getChannelList());
+  const loading = store.dispatch(getChannelList());
+  await new Promise(setImmediate);
   const [, agents = {}] = deposit().channelData;
   store.dispatch(
     setChannelList({ data: deposit().channelData, isOnline: false, depositChannelItem: agents }),
   );
   store.dispatch(setMethodList({ ...NO_METHODS, maxAmount: 50 }));
   online.give(methods('late'));
-  await new Promise(setImmediate);
+  await loading;
   expect(deposit()).toMatchObject({ depositMethodItem: {}, maxAmount: 50 });
 });
 
@@ -96,43 +117,56 @@ it('shows the methods of the channel chosen last, whichever answer comes last', 
   const agents = heldAnswer();
   const getDepositOriginChannel = (code: string) => (code === 'agentCredit' ? agents.answer : methods('A'));
   fakeCatalogue({ deposit: { getDepositOriginChannel } });
-  const doneFn = jest.fn();
   const [online, agentCredit] = channels;
   if (!online || !agentCredit) throw new Error();
-  store.dispatch(onChannelSelectChangeData(channels, agentCredit, undefined, undefined, undefined, doneFn));
-  store.dispatch(onChannelSelectChangeData(channels, online, undefined, undefined, undefined, doneFn));
+  const loading = [agentCredit, online].map((channel) =>
+    store.dispatch(onChannelSelectChangeData(channels, channel)),
+  );
   agents.give({ code: '0', data: [{ id: 1 }] });
-  await new Promise(setImmediate);
-  expect(doneFn).toHaveBeenCalledTimes(2);
+  await Promise.all(loading);
   expect(deposit()).toMatchObject({ agentCreditArray: [], depositMethodItem: { label: 'A' } });
 });
 
 it.each([
-  ['an empty list', { code: '0', data: [] }, ['veil', 'clear']],
-  ['channels that are all left out', { code: '0', data: [{ code: 'btc', name: 'B' }] }, ['veil', 'clear']],
-  ['a refusal', { code: '9', message: 'closed' }, ['veil', 'clear', 'closed']],
-  ['no answer', undefined, ['veil', 'clear']],
-])('ends the waiting for channels after %s', async (_, getDepositOriginInit, seen) => {
+  ['an empty list', { code: '0', data: [] }, { kind: 'done' }, ['veil', 'clear']],
+  [
+    'channels that are all left out',
+    { code: '0', data: [{ code: 'btc', name: 'B' }] },
+    { kind: 'done' },
+    ['veil', 'clear'],
+  ],
+  [
+    'a channel with a page of its own',
+    { code: '0', data: [{ code: 'isFastRecharge', name: 'F', fastUrl: '/f' }] },
+    { kind: 'done', data: { text: 'F', fastUrl: '/f' } },
+    ['veil', 'clear'],
+  ],
+  [
+    'a refusal',
+    { code: '9', message: 'closed' },
+    { kind: 'refused', code: '9', message: 'closed' },
+    ['veil', 'clear', 'closed'],
+  ],
+  ['no answer', undefined, { kind: 'noAnswer' }, ['veil', 'clear']],
+])('ends the waiting for channels after %s', async (_, getDepositOriginInit, outcome, seen) => {
   fakeCatalogue({ deposit: { getDepositOriginInit } });
-  const [toast, doneFn] = [watchedToast(), jest.fn()];
-  await store.dispatch(getChannelList(toast, doneFn, undefined, false, ['btc']));
-  expect(doneFn).toHaveBeenCalledTimes(1);
+  const toast = watchedToast();
+  expect(await store.dispatch(getChannelList({ toast, excluded: ['btc'] }))).toMatchObject(outcome);
   expect(toast.seen).toEqual(seen);
-  expect(deposit().channelData).toEqual([]);
 });
 
 it.each([
-  ['methods', methods('A'), ['veil', 'clear']],
-  ['no methods', methods(), ['veil', 'clear']],
-  ['something else', { code: '0', data: null }, ['veil', 'clear']],
-  ['a refusal', { code: '9', message: 'closed' }, ['veil', 'clear', 'closed']],
-  ['the end of the session', { code: '1001' }, ['veil', 'clear']],
-  ['no answer', undefined, ['veil', 'clear']],
-])('lifts the veil after %s', async (_, getDepositOriginChannel, seen) => {
+  ['methods', methods('A'), 'done', ['veil', 'clear']],
+  ['no methods', methods(), 'noAnswer', ['veil', 'clear']],
+  ['something else', { code: '0', data: null }, 'noAnswer', ['veil', 'clear']],
+  ['a refusal', { code: '9', message: 'closed' }, 'refused', ['veil', 'clear', 'closed']],
+  ['the end of the session', { code: '1001' }, 'refused', ['veil', 'clear']],
+  ['no answer', undefined, 'noAnswer', ['veil', 'clear']],
+])('lifts the veil after %s', async (_, getDepositOriginChannel, kind, seen) => {
   jest.spyOn(console, 'warn').mockImplementation();
   fakeCatalogue({ deposit: { getDepositOriginChannel } });
-  const [toast, doneFn] = [watchedToast(), jest.fn()];
-  await store.dispatch(getMethodList({ code: 'online', name: 'Online' }, toast, undefined, doneFn));
-  expect(doneFn).toHaveBeenCalledTimes(1);
+  const toast = watchedToast();
+  const online = { code: 'online', name: 'Online' };
+  expect(await store.dispatch(getMethodList(online, { toast }))).toMatchObject({ kind });
   expect(toast.seen).toEqual(seen);
 });

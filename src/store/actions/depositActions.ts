@@ -7,6 +7,7 @@ import type { AppToast } from '@/core/overlay/AppToast';
 import { DEPOSIT_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import {
   type AgentChoice,
   type ChannelChoice,
@@ -20,9 +21,17 @@ import { showLogin } from './userActions';
 
 type Toast = Pick<typeof AppToast, 'loading' | 'close' | 'error' | 'info'>;
 type WalletType = WalletQuery['walletType'];
-/** Runs on every outcome. The channel comes along when it has no methods but a page of its own. */
-type DoneFn = (channel?: ChannelChoice, name?: string) => void;
-type AfterFn = (nothing?: null, code?: string) => void;
+
+interface LoadOptions {
+  /** Veils the screen while it loads, and says why it was refused. */
+  toast?: Toast;
+  walletType?: WalletType;
+}
+
+interface ListOptions extends LoadOptions {
+  /** Codes of channels that are not offered. */
+  excluded?: string[];
+}
 
 export const setChannelList = (list: ChannelList) => ({ type: DEPOSIT_TYPES.CHANGE_CHANNEL_DATA, obj: list });
 export const setMethodList = (methods: MethodState) => ({
@@ -59,13 +68,23 @@ function showChannels(channels: DepositChannel[], chosen: string | undefined) {
   });
 }
 
-function chosenMethod(data: MethodState['depositMethodData'], method: MethodChoice): MethodState {
+const isInCoins = ({ code, channelAccountType }: Partial<DepositChannel>) =>
+  code === COINS || channelAccountType === '3';
+
+function chosenMethod(
+  channel: Partial<DepositChannel>,
+  data: MethodState['depositMethodData'],
+  method: MethodChoice,
+): MethodState {
+  const [max, min] = isInCoins(channel)
+    ? [method.digiccySingleDepositMax, method.digiccySingleDepositMin]
+    : [method.singleDepositMax, method.singleDepositMin];
   return {
     depositMethodData: data,
     depositMethodItem: method,
     isRandomAmount: Boolean(method.randomAmount),
-    maxAmount: method.singleDepositMax ?? 0,
-    minAmount: method.singleDepositMin ?? 0,
+    maxAmount: max ?? 0,
+    minAmount: min ?? 0,
     agentCreditArray: [],
   };
 }
@@ -92,7 +111,7 @@ function methodsOf(channel: DepositChannel, data: DepositMethodList | CreditAgen
   const first = offersCoins(channel)
     ? methods.find(({ bankCode }) => bankCode === needed(digiccyTypes?.[0]).bankcode)
     : methods[0];
-  return chosenMethod({ ...data, arrayList: methods }, needed(first));
+  return chosenMethod(channel, { ...data, arrayList: methods }, needed(first));
 }
 
 /** The veil goes first: a toast asked for while another is up would be lost. */
@@ -100,64 +119,47 @@ function say(toast: Toast | undefined, type: 'error' | 'info', message: string |
   toast?.close(() => toast[type](message || t('view.local.error.errorToast'), seconds));
 }
 
-/** Loads the ways to pay into a wallet, then the methods of the first. Resolves to false when no answer came. */
-export const getChannelList = (
-  toast?: Toast,
-  doneFn?: DoneFn,
-  startFn?: () => void,
-  skip = false,
-  excluded: string[] = [],
-  walletType: WalletType = 'gameWallet',
-) =>
+/**
+ * Loads the ways to pay into a wallet, then the methods of the first. A first one that has a page of its own instead
+ * comes back with the outcome.
+ */
+export const getChannelList = ({ excluded = [], ...options }: ListOptions = {}) =>
   deferred(
-    async (dispatch) => {
-      if (skip) return undefined;
-      startFn?.();
+    async (dispatch): Promise<Outcome<ChannelChoice | undefined>> => {
+      const { toast, walletType = 'gameWallet' } = options;
       toast?.loading();
       const isWanted = choice();
       const answer = await HttpApiMap.deposit.getDepositOriginInit({ walletType });
-      if (!isWanted()) {
-        doneFn?.();
-        return undefined;
+      if (!isWanted()) return done(undefined);
+      if (!answer) {
+        toast?.close();
+        return noAnswer;
       }
-      if (answer && answer.code !== '0') {
-        doneFn?.();
+      if (answer.code !== '0') {
         say(toast, 'error', answer.message, 1.5);
-        return undefined;
+        return refused(answer);
       }
-      const channels = (answer?.data ?? []).filter(({ code }) => !excluded.includes(code));
+      const channels = (answer.data ?? []).filter(({ code }) => !excluded.includes(code));
       const [first] = channels;
-      if (answer) dispatch(showChannels(channels, first?.code));
-      if (!first) {
-        if (answer) dispatch(setMethodList(NO_METHODS));
-        doneFn?.();
-        toast?.close();
-        return answer ? undefined : false;
-      }
-      if (first.code === FAST_RECHARGE) {
-        doneFn?.({ ...first, text: first.name, selected: true }, first.name);
-        toast?.close();
-      } else {
-        void dispatch(getMethodList(first, toast, undefined, doneFn, walletType));
-      }
-      return undefined;
+      dispatch(showChannels(channels, first?.code));
+      if (first && first.code !== FAST_RECHARGE) return dispatch(getMethodList(first, options));
+      if (!first) dispatch(setMethodList(NO_METHODS));
+      toast?.close();
+      return done(first && { ...first, text: first.name, selected: true });
     },
     () => {
-      doneFn?.();
-      toast?.close();
+      options.toast?.close();
+      return noAnswer;
     },
   );
 
-/** Loads a channel's methods. Resolves to false when no answer came. */
+/** Loads a channel's methods. */
 export const getMethodList = (
   channel: DepositChannel,
-  toast?: Toast,
-  afterFn?: AfterFn,
-  doneFn?: DoneFn,
-  walletType: WalletType = 'gameWallet',
+  { toast, walletType = 'gameWallet' }: LoadOptions = {},
 ) =>
   deferred(
-    async (dispatch, getState) => {
+    async (dispatch, getState): Promise<Outcome<undefined>> => {
       const { code } = channel;
       toast?.loading();
       dispatch(setMethodList(NO_METHODS));
@@ -165,66 +167,59 @@ export const getMethodList = (
       const answer = await HttpApiMap.deposit.getDepositOriginChannel(code, { walletType });
       // The deposit page may choose another channel without asking here. The veil then belongs to that one.
       const chosen = getState().depositReducer.depositChannelItem.code ?? code;
-      if (!isWanted() || chosen !== code) {
-        doneFn?.();
-        return undefined;
-      }
-      if (answer?.code === '0') dispatch(setMethodList(methodsOf(channel, needed(answer.data))));
-      doneFn?.();
+      if (!isWanted() || chosen !== code) return done(undefined);
       if (!answer) {
         toast?.close();
-        return false;
+        return noAnswer;
+      }
+      if (answer.code === '0') {
+        dispatch(setMethodList(methodsOf(channel, needed(answer.data))));
+        if (code === BITCOIN) setTimeout(() => isWanted() && toast?.close(), BITCOIN_TOAST);
+        else toast?.close();
+        return done(undefined);
       }
       if (answer.code === '1001') {
         toast?.close();
         dispatch(showLogin(true));
-      } else if (answer.code !== '0') {
-        say(toast, 'info', answer.message, 2);
-      } else if (code === BITCOIN) {
-        afterFn?.(null, code);
-        setTimeout(() => isWanted() && toast?.close(), BITCOIN_TOAST);
       } else {
-        toast?.close(afterFn);
+        say(toast, 'info', answer.message, 2);
       }
-      return undefined;
+      return refused(answer);
     },
     () => {
-      doneFn?.();
       toast?.close();
+      return noAnswer;
     },
   );
 
 /** The member chooses a way to pay. */
 export const onChannelSelectChangeData =
   (
-    channels: DepositChannel[] | undefined,
+    channels: DepositChannel[],
     chosen: DepositChannel,
-    toast?: Toast,
-    afterFn?: AfterFn,
-    _unused?: unknown,
-    doneFn?: DoneFn,
-    walletType: WalletType = 'gameWallet',
-  ): Deferred<void> =>
+    options?: LoadOptions,
+  ): Deferred<Promise<Outcome<undefined>>> =>
   (dispatch) => {
-    if (!channels) {
-      doneFn?.();
-      return;
-    }
     dispatch(showChannels(channels, chosen.code));
-    const after = chosen.code === BITCOIN ? afterFn : undefined;
-    void dispatch(getMethodList(chosen, toast, after, doneFn, walletType));
+    return dispatch(getMethodList(chosen, options));
   };
 
 /** The member chooses one of a channel's methods, or one of its agents. */
-export function onMethodSelectedChangeData(
-  chosen: MethodChoice | AgentChoice,
-  data: MethodState['depositMethodData'] | AgentChoice[],
-) {
-  const mark = <Entry extends object>(entry: Entry, index: number) => ({
-    ...entry,
-    types: index === chosen.selectIndex,
-  });
-  if (Array.isArray(data)) return setMethodList({ ...NO_METHODS, agentCreditArray: data.map(mark) });
-  const arrayList = data.arrayList?.map(mark) ?? [];
-  return setMethodList(chosenMethod({ ...data, arrayList }, chosen as MethodChoice));
-}
+export const onMethodSelectedChangeData =
+  (
+    chosen: MethodChoice | AgentChoice,
+    data: MethodState['depositMethodData'] | AgentChoice[],
+  ): Deferred<void> =>
+  (dispatch, getState) => {
+    const mark = <Entry extends object>(entry: Entry, index: number) => ({
+      ...entry,
+      types: index === chosen.selectIndex,
+    });
+    if (Array.isArray(data)) {
+      dispatch(setMethodList({ ...NO_METHODS, agentCreditArray: data.map(mark) }));
+      return;
+    }
+    const marked = { ...data, arrayList: data.arrayList?.map(mark) ?? [] };
+    const { depositChannelItem } = getState().depositReducer;
+    dispatch(setMethodList(chosenMethod(depositChannelItem, marked, chosen as MethodChoice)));
+  };

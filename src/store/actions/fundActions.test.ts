@@ -1,3 +1,4 @@
+import { runtime } from '@/core/runtime';
 import { createReduxStore } from '../createReduxStore';
 import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { getUserAssert, recovery, refresh, searchHandlingFunds } from './fundActions';
@@ -9,9 +10,13 @@ const all = {
   deposit: { getWithDraw: { code: '0', data: { token: 'w1' } } },
 };
 
+const REFUSED = { code: '9', message: '维护中' };
+const FROZEN = { code: '1101', message: '冻结' };
+
 let store = createReduxStore();
 beforeEach(() => {
   store = createReduxStore();
+  runtime.CurrentStore = store;
 });
 
 it('does not show an older balance over a newer one', async () => {
@@ -22,7 +27,7 @@ it('does not show an older balance over a newer one', async () => {
   newer.give(assets('20'));
   await loading[1];
   older.give(assets('10'));
-  expect(await loading[0]).toMatchObject({ code: '0' });
+  expect(await loading[0]).toMatchObject({ kind: 'done', data: { balance: '10' } });
   expect(store.getState().user.walletBalance).toBe('20');
 });
 
@@ -35,19 +40,14 @@ it('writes only the sums that came', async () => {
 });
 
 it.each([
-  ['nothing is amiss', {}, [['done', null]]],
-  ['the money is frozen', { getWithDraw: { code: '1101' } }, [['done', { code: '1101' }]]],
-  ['an answer fails to come', { getWithDraw: undefined }, [['failed']]],
-])('refreshes the money when %s', async (_, deposit, told) => {
-  fakeCatalogue({ ...all, deposit: { ...all.deposit, ...deposit } });
-  const calls: unknown[] = [];
-  await store.dispatch(
-    refresh(
-      (frozen) => calls.push(['done', frozen]),
-      () => calls.push(['failed']),
-    ),
-  );
-  expect(calls).toEqual(told);
+  ['nothing is amiss', {}, { kind: 'done', data: {} }],
+  ['the money is frozen', { getWithDraw: FROZEN }, { kind: 'done', data: { frozen: { message: '冻结' } } }],
+  ['a withdrawal is refused', { getWithDraw: REFUSED }, { kind: 'done', data: {} }],
+  ['the balances are refused', { getUserAssert: REFUSED }, { kind: 'refused', code: '9', message: '维护中' }],
+  ['an answer fails to come', { getWithDraw: undefined }, { kind: 'noAnswer' }],
+])('says what came of a refresh when %s', async (_, answers, outcome) => {
+  fakeCatalogue({ userInfo: { ...all.userInfo, ...answers }, deposit: { ...all.deposit, ...answers } });
+  expect(await store.dispatch(refresh())).toEqual(outcome);
 });
 
 describe('bringing money back from the providers', () => {
@@ -56,43 +56,33 @@ describe('bringing money back from the providers', () => {
 
   const bringBack = async (setRecovery: unknown, others: object = all, meanwhile = () => {}) => {
     const asked = fakeCatalogue({ ...others, userInfo: { ...all.userInfo, setRecovery } });
-    const calls: unknown[] = [];
-    const result = store.dispatch(
-      recovery(
-        {},
-        () => calls.push('done'),
-        (why) => calls.push(why),
-      ),
-    );
+    const outcomes: unknown[] = [];
+    void store.dispatch(recovery()).then((outcome) => outcomes.push(outcome));
     await jest.advanceTimersByTimeAsync(4999);
-    expect(calls).not.toContain('done');
+    expect(outcomes).not.toContainEqual(expect.objectContaining({ kind: 'done' }));
     meanwhile();
     await jest.advanceTimersByTimeAsync(1);
-    return { asked, calls, result: await result };
+    return { asked, outcomes };
   };
 
-  it('shows the new balance first, then tells of the success', async () => {
-    const { asked, calls } = await bringBack({ code: '0' });
-    expect(calls).toEqual(['done']);
-    expect(asked.filter((name) => name === 'setRecovery')).toHaveLength(1);
+  it('shows the new balance first, then tells of the success, and whether the money is frozen', async () => {
+    const { outcomes } = await bringBack({ code: '0' }, { ...all, deposit: { getWithDraw: FROZEN } });
+    expect(outcomes).toEqual([{ kind: 'done', data: { frozen: { message: '冻结' } } }]);
     expect(store.getState().user.walletBalance).toBe('10');
   });
 
   it('is no failure when only the refresh behind it fails', async () => {
-    expect((await bringBack({ code: '0' }, {})).calls).toEqual(['done']);
+    expect((await bringBack({ code: '0' }, {})).outcomes).toEqual([{ kind: 'done', data: {} }]);
   });
 
   it('asks nothing more about a member who has left', async () => {
-    const { asked, calls } = await bringBack({ code: '0' }, all, () => store.dispatch(logoutCallback()));
+    const { asked, outcomes } = await bringBack({ code: '0' }, all, () => store.dispatch(logoutCallback()));
     expect(asked).toEqual(['setRecovery']);
-    expect(calls).toEqual(['done']);
+    expect(outcomes).toHaveLength(1);
   });
 
   it('says why the server refused, and tells a missing answer apart', async () => {
-    expect(await bringBack({ code: '9', message: 'busy' })).toMatchObject({
-      calls: ['busy'],
-      result: undefined,
-    });
-    expect(await bringBack(undefined)).toMatchObject({ calls: [], result: false });
+    expect((await bringBack(REFUSED)).outcomes).toEqual([{ kind: 'refused', ...REFUSED }]);
+    expect((await bringBack(undefined)).outcomes).toEqual([{ kind: 'noAnswer' }]);
   });
 });

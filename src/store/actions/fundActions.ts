@@ -1,12 +1,13 @@
 import type { CoinWalletQuery } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
-import type { Amount, ApiWalletRecord, Id, UserAssets } from '@/api/types';
-import type { ApiEnvelope } from '@/core/http/types';
+import type { Amount, ApiWalletRecord, HandlingFunds, Id, UserAssets, WithdrawalInfo } from '@/api/types';
 import { latestWins } from '@/core/latestWins';
 import { session } from '@/core/session';
 import { APISDATA_UPDATE } from '../actionTypes';
-import type { AppDispatch } from '../createReduxStore';
+import type { AppDispatch, Deferred } from '../createReduxStore';
 import { deferred, needed, present } from '../deferred';
+import { collect } from '../gameMoney';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import { update_user } from './userActions';
 
 // Answers about money can overtake each other; an older one must not replace what a newer one told.
@@ -24,147 +25,123 @@ export const takeBalance = (sum: Amount) => {
   return update_user({ totalAssets: sum, walletBalance: sum });
 };
 
-/** Loads the member's balances. Resolves to the answer, to false when none came; the callbacks need one. */
-export const getUserAssert = (successFn?: (data: UserAssets) => void, failFn?: () => void) =>
+/** Loads the member's balances. */
+export const getUserAssert = () =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome<UserAssets>> => {
       const sameMember = session.mark();
       const isLatest = assetsQuestion();
       const isNewestBalance = walletQuestion();
       const answer = await HttpApiMap.userInfo.getUserAssert();
-      if (!answer || !sameMember()) return false;
-      const { code, data, message } = answer;
-      if (code === '0') {
-        const { apis, assets, balance } = needed(data);
-        if (isNewestBalance()) {
-          dispatch(update_user(present({ totalAssets: assets, walletBalance: balance })));
-        }
-        if (apis && isLatest()) dispatch(getGameApis(apis));
-        successFn?.(needed(data));
-      } else {
+      if (!answer || !sameMember()) return noAnswer;
+      if (answer.code !== '0') {
         if (isLatest()) dispatch(getGameApis([]));
-        failFn?.();
+        return refused(answer);
       }
-      return { code, data, message };
+      const data = needed(answer.data);
+      const { apis, assets, balance } = data;
+      if (isNewestBalance()) {
+        dispatch(update_user(present({ totalAssets: assets, walletBalance: balance })));
+      }
+      if (apis && isLatest()) dispatch(getGameApis(apis));
+      return done(data);
     },
-    () => false as const,
+    () => noAnswer,
   );
 
-/** Loads the sums that are being withdrawn or transferred. Resolves to the answer, to false when none came. */
-export const searchHandlingFunds = (params?: object, successFn?: () => void, failFn?: () => void) =>
+/** Loads the sums that are being withdrawn or transferred. They come whatever the code. */
+export const searchHandlingFunds = (params?: object) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome<HandlingFunds>> => {
       const sameMember = session.mark();
       const isLatest = handlingQuestion();
       const answer = await HttpApiMap.userInfo.getSearchHandlingFunds({ ...params });
-      if (!answer || !sameMember()) return false;
+      if (!answer || !sameMember()) return noAnswer;
       const sums = present({ withdrawing: answer.withdrawSum, transferring: answer.transferSum });
       if (isLatest()) dispatch(update_user(sums));
-      successFn?.();
-      return answer;
+      return done(answer);
     },
-    () => {
-      failFn?.();
-      return false as const;
-    },
+    () => noAnswer,
   );
 
-/** Loads what a withdrawal needs to know. Code "1101" in the answer: the member's money is frozen. */
-export const getWithDraw = (params?: object, successFn?: () => void, failFn?: () => void) =>
+/** Loads what a withdrawal needs to know. */
+export const getWithDraw = (params?: object) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome<WithdrawalInfo | undefined>> => {
       const sameMember = session.mark();
       const isLatest = withdrawalQuestion();
       const answer = await HttpApiMap.deposit.getWithDraw({ ...params });
-      if (!answer || !sameMember()) return false;
-      const { code, data, message } = answer;
-      if (code === '0') {
-        if (isLatest()) dispatch(update_user({ ...data }));
-        successFn?.();
-      } else {
-        failFn?.();
-      }
-      return { code, data, message };
+      if (!answer || !sameMember()) return noAnswer;
+      if (answer.code !== '0') return refused(answer);
+      if (isLatest()) dispatch(update_user({ ...answer.data }));
+      return done(answer.data);
     },
-    () => false as const,
+    () => noAnswer,
   );
 
-type FrozenFn = (frozen: ApiEnvelope | null) => void;
+/** What the site says of the member's money as a whole. */
+export interface MoneyState {
+  /** The site holds it, and says why. */
+  frozen?: { message?: string };
+}
+
+/** Of all answers about money, the first one that says so counts. */
+export function stateOf(...answers: { kind?: string; code?: string; message?: string }[]): MoneyState {
+  const frozen = answers.find(({ code }) => code === '1101');
+  return frozen ? { frozen: { message: frozen.message } } : {};
+}
 
 async function reload(dispatch: AppDispatch) {
-  const answers = await Promise.all([
+  const [assets, handling, withdrawal] = await Promise.all([
     dispatch(getUserAssert()),
     dispatch(searchHandlingFunds()),
     dispatch(getWithDraw()),
   ]);
-  const came = answers.filter((answer) => answer !== false);
-  return {
-    complete: came.length === answers.length,
-    frozen: came.find(({ code }) => code === '1101') ?? null,
-  };
+  const isComplete = handling.kind !== 'noAnswer' && withdrawal.kind !== 'noAnswer';
+  const sums = handling.kind === 'done' ? handling.data : {};
+  return { assets, isComplete, state: stateOf(assets, sums, withdrawal) };
 }
 
-/** Loads all of the member's money afresh. Succeeds with the answer that says it is frozen, or with null. */
-export const refresh = (successFn?: FrozenFn, failFn?: () => void) =>
-  deferred(
-    async (dispatch) => {
-      const { complete, frozen } = await reload(dispatch);
-      if (complete) successFn?.(frozen);
-      else failFn?.();
-    },
-    () => failFn?.(),
-  );
+/** Loads all of the member's money afresh. Of refusals, only that of the balances makes it one. */
+export const refresh = (): Deferred<Promise<Outcome<MoneyState>>> => async (dispatch) => {
+  const { assets, isComplete, state } = await reload(dispatch);
+  if (assets.kind !== 'done') return assets;
+  return isComplete ? done(state) : noAnswer;
+};
 
-/** The providers take a moment to hand the money over. */
-const HANDED_OVER_AFTER = 5000;
+/** Brings the member's money back from the game providers, or from the one named, and loads it afresh. */
+export const recovery =
+  (
+    { 'search.apiId': apiId }: { 'search.apiId'?: Id } = {},
+    noRefresh = false,
+  ): Deferred<Promise<Outcome<MoneyState>>> =>
+  async (dispatch) => {
+    const sameMember = session.mark();
+    const { answer, arrival } = collect(apiId);
+    const outcome = await answer;
+    if (outcome.kind !== 'done') return outcome;
+    if (noRefresh) return done({});
+    await arrival;
+    // The money has moved: a refresh that fails after that doesn't make it a failure.
+    return done(sameMember() ? (await reload(dispatch)).state : {});
+  };
 
-/** Money that the site is fetching from the providers right now. */
-const underWay = new Set<Promise<unknown>>();
+interface CoinWallet {
+  balance?: Amount;
+  address?: string;
+}
 
-/** Resolves once nothing is under way any more: until then a game that opens could lose what it was given. */
-export const moneyIsBack = () => Promise.allSettled(underWay);
-
-/**
- * Brings the member's money back from the game providers, or from the one named, and loads it afresh.
- * Resolves to false, without a callback, when no answer came.
- */
-export const recovery = (
-  params: { 'search.apiId'?: Id } = {},
-  successFn?: FrozenFn,
-  failFn?: (message?: string) => void,
-  noRefresh = false,
-) =>
-  deferred(
-    async (dispatch) => {
-      const sameMember = session.mark();
-      const question = HttpApiMap.userInfo.setRecovery(params);
-      underWay.add(question);
-      const answer = await question.finally(() => underWay.delete(question));
-      if (!answer) return false;
-      if (answer.code !== '0') {
-        failFn?.(answer.message);
-        return undefined;
-      }
-      if (!noRefresh) await new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER));
-      // The money has moved: a refresh that fails after that doesn't make it a failure.
-      const { frozen } = noRefresh || !sameMember() ? { frozen: null } : await reload(dispatch);
-      successFn?.(frozen);
-      return undefined;
-    },
-    () => failFn?.(),
-  );
-
-/** Loads the member's coin wallet. Resolves to the answer, to false when it holds nothing. */
+/** Loads the member's coin wallet. */
 export const getVelqaPlayerBalance = (params: CoinWalletQuery) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome<CoinWallet>> => {
       const sameMember = session.mark();
       const answer = await HttpApiMap.deposit.getPlayerBalance(params);
-      if (!answer?.data || !sameMember()) return false;
-      if (answer.code !== '0') return undefined;
-      const { balance, address } = answer.data;
-      dispatch(update_user(present({ velqaBalance: balance, velqaAddress: address })));
-      return answer;
+      if (!answer || !sameMember()) return noAnswer;
+      if (answer.code !== '0') return refused(answer);
+      const data = needed(answer.data);
+      dispatch(update_user(present({ velqaBalance: data.balance, velqaAddress: data.address })));
+      return done(data);
     },
-    () => undefined,
+    () => noAnswer,
   );

@@ -65,10 +65,10 @@ it('shows times in the member’s zone until they leave, whichever answer comes 
   await store.dispatch(getHomePageDataNew());
   expect(zone()).toBe('GMT+08:00');
   await store.dispatch(getUserInfo());
-  for (const load of [getHomePageDataNew(), getMainIndex()]) {
-    await store.dispatch(load);
-    expect(zone()).toBe('GMT+05:30');
-  }
+  await store.dispatch(getHomePageDataNew());
+  expect(zone()).toBe('GMT+05:30');
+  await store.dispatch(getMainIndex());
+  expect(zone()).toBe('GMT+05:30');
   store.dispatch(logoutCallback());
   expect(zone()).toBe('GMT+08:00');
 });

@@ -8,6 +8,7 @@ import { isSpoken } from '@/i18n/packs';
 import { BASE_TYPES, CONFIG_TYPES, HOMEPAGE_TYPES, TAB_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import type { BaseData } from '../slices/baseData';
 import type { SiteConfig } from '../slices/config';
 
@@ -72,13 +73,13 @@ function siteOf(data: MainIndexData, memberZone = ''): Partial<SiteConfig> {
   };
 }
 
-/** Loads the site's settings, with its language. Resolves to the answer; false when none came. */
+/** Loads the site's settings, with its language. */
 export const getMainIndex = (options?: CallOptions, cache?: CallCache) =>
   deferred(
-    async (dispatch, getState) => {
+    async (dispatch, getState): Promise<Outcome<MainIndexData>> => {
       const answer = await HttpApiMap.origin.getMainIndex({}, options, cache);
-      if (!answer) return false;
-      if (answer.code !== '0') return undefined;
+      if (!answer) return noAnswer;
+      if (answer.code !== '0') return refused(answer);
       const data = needed(answer.data);
       dispatch(
         changeConfig({
@@ -91,9 +92,9 @@ export const getMainIndex = (options?: CallOptions, cache?: CallCache) =>
           mobileCustomCode: data.mobileCustomCode ?? '',
         }),
       );
-      return answer;
+      return done(data);
     },
-    () => ({}),
+    () => noAnswer,
   );
 
 /** Waits for an answer and keeps what it brought; nothing at all is a failure, a refusal is not. */

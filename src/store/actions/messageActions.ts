@@ -4,6 +4,7 @@ import { latestWins } from '@/core/latestWins';
 import { session } from '@/core/session';
 import { MESSAGE_TYPES } from '../actionTypes';
 import { deferred } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import { update_user } from './userActions';
 
 const count = (value: Id | undefined) => Number.parseInt(String(value), 10) || 0;
@@ -18,28 +19,29 @@ const setUnread = (systemMessage: number, mineMessage: number) => ({
 
 const question = latestWins();
 
-/** Counts the member's unread notices and messages. Resolves to the answer, to false when none came. */
+/** Counts the member's unread notices and messages. */
 export const unreadCount = () =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome> => {
       const sameMember = session.mark();
       const isLatest = question();
       const answer = await HttpApiMap.message.getUnReadCount();
-      if (!answer || !sameMember()) return false;
-      const { code, data, message } = answer;
-      // An older count must not replace a newer one; whoever asked still gets their answer.
-      if (!isLatest()) return { code, data, message };
-      if (code === '0') {
+      if (!answer || !sameMember()) return noAnswer;
+      const { code, data } = answer;
+      // An older count must not replace a newer one.
+      if (code !== '0') {
+        if (isLatest()) dispatch(setUnread(0, 0));
+        return refused(answer);
+      }
+      if (isLatest()) {
         const notices = count(data?.sysMessageUnReadCount);
         const replies = count(data?.advisoryUnReadCount);
         dispatch(setUnread(notices, replies));
         dispatch(update_user({ unreadCount: notices + replies }));
-      } else {
-        dispatch(setUnread(0, 0));
       }
-      return { code, data, message };
+      return done(undefined);
     },
-    () => undefined,
+    () => noAnswer,
   );
 
 /** The inbox's rows no longer open by a swipe. */

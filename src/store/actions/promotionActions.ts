@@ -7,6 +7,7 @@ import type { AppToast } from '@/core/overlay/AppToast';
 import { PROMOTION_TYPES } from '../actionTypes';
 import type { AppDispatch } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import type { MarkedActivity, MarkedActivityType, PromotionState, PromotionTab } from '../slices/promotion';
 import { type MarkBook, markRead, newsOf, without, withoutNew } from './readMarks';
 
@@ -45,7 +46,7 @@ export const setGlobalIsNew = setGlobalIsNewFn;
 
 const detailQuestion = latestWins();
 
-/** Loads a promotion's page. Resolves to false when no answer came. */
+/** Loads a promotion's page. */
 export const promotionDetailData = (
   toast: Pick<typeof AppToast, 'error'>,
   params: { searchId: Id },
@@ -53,14 +54,14 @@ export const promotionDetailData = (
   cache?: CallCache,
 ) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome> => {
       const isLatest = detailQuestion();
       const answer = await HttpApiMap.activity.getActivityById(params, options, cache);
-      if (!answer) return false;
-      if (!isLatest()) return undefined;
+      // The page that was opened since says what comes of it.
+      if (!answer || !isLatest()) return noAnswer;
       if (answer.code !== '0') {
         toast.error(answer.message || t('view.local.error.errorToast'));
-        return undefined;
+        return refused(answer);
       }
       const { code: html, name = '' } = needed(answer.data);
       // A wide table scrolls within its wrapper instead of widening the page.
@@ -69,9 +70,9 @@ export const promotionDetailData = (
         .replaceAll('</table>', '</table></div>');
       dispatch(setInitItemDataFn(wrapped));
       dispatch(setInitItemById(name));
-      return undefined;
+      return done(undefined);
     },
-    () => undefined,
+    () => noAnswer,
   );
 
 /** Loads the promotions by type. A visitor's are asked for with "get". */

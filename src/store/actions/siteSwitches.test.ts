@@ -51,23 +51,20 @@ it('lets the member’s sound choice win over the site’s, which decides only t
   await store.dispatch(checkActivity());
   expect(await CacheTool.getData('voiceChecked')).toBe('false');
   siteSays(1);
-  const soundFn = jest.fn();
-  await store.dispatch(checkActivity(undefined, soundFn));
-  expect(soundFn).toHaveBeenCalledWith(false, false);
+  const outcome = await store.dispatch(checkActivity());
+  expect(outcome).toMatchObject({ kind: 'done', data: { soundOn: false, useOlderApi: false } });
 });
 
 it.each([
-  ['nothing', undefined, false, 0],
-  ['a refusal', { code: '500', data: {} }, undefined, 0],
-  ['no data', { code: '0' }, undefined, 1],
-  ['no switches', { code: '0', data: {} }, undefined, 1],
-])('leaves the site as it was after %s', async (_, getActivityMsg, result, failures) => {
+  ['nothing', undefined, 'noAnswer'],
+  ['a refusal', { code: '500', data: {} }, 'refused'],
+  ['no data', { code: '0' }, 'noAnswer'],
+  ['no switches', { code: '0', data: {} }, 'noAnswer'],
+])('leaves the site as it was after %s', async (_, getActivityMsg, kind) => {
   jest.spyOn(console, 'warn').mockImplementation();
   fakeCatalogue({ activity: { getActivityMsg } });
   const before = store.getState().config;
-  const failFn = jest.fn();
-  expect(await store.dispatch(checkActivity(failFn))).toBe(result);
-  expect(failFn).toHaveBeenCalledTimes(failures);
+  expect(await store.dispatch(checkActivity())).toMatchObject({ kind });
   expect(store.getState().config).toBe(before);
 });
 

@@ -1,10 +1,12 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { ActivityMsgData, Switch, SwitchRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
+import type { CallOptions } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { soundSwitch } from '@/core/sound/soundSwitch';
 import { USER_TYPES } from '../actionTypes';
 import { deferred, needed } from '../deferred';
+import { done, noAnswer, type Outcome, refused } from '../outcome';
 import type { SiteConfig } from '../slices/config';
 import { NO_SWITCHES } from '../slices/user';
 import { changeConfig } from './homeActions';
@@ -39,41 +41,41 @@ function featuresOf(switches: SwitchRecord): Partial<SiteConfig> {
   };
 }
 
-type SoundFn = (soundOn: boolean, useOlderApi: boolean) => void;
+export interface SiteSwitches {
+  switches: SwitchRecord;
+  /** The member's choice, or the site's where there is none. */
+  soundOn: boolean;
+  /** The categories of games come with the main index. */
+  useOlderApi: boolean;
+}
 
 /** A visitor's switches that come late must not hide what the member who has signed in since may see. */
 const switchQuestion = latestWins();
 
-const loadSwitches = (
-  ask: () => Promise<ActivityMsgData | undefined>,
-  withCategory: boolean,
-  failFn?: () => void,
-  soundFn?: SoundFn,
-) =>
+const loadSwitches = (ask: () => Promise<ActivityMsgData | undefined>, withCategory: boolean) =>
   deferred(
-    async (dispatch) => {
+    async (dispatch): Promise<Outcome<SiteSwitches>> => {
       const isLatest = switchQuestion();
       const answer = await ask();
-      if (!answer) return false;
-      const { data: switches, apiSiteRoot = '', siteCategory = '' } = needed(answer.data);
+      if (!answer) return noAnswer;
       if (answer.code !== '0') {
-        dispatch({ type: USER_TYPES.ON_OFF, payload: NO_SWITCHES });
-        return undefined;
+        if (answer.data) dispatch({ type: USER_TYPES.ON_OFF, payload: NO_SWITCHES });
+        return refused(answer);
       }
+      const { data, apiSiteRoot = '', siteCategory = '' } = needed(answer.data);
       void CacheTool.set('apiSiteRoot', apiSiteRoot);
-      const features = featuresOf(needed(switches));
+      const switches = needed(data);
+      const features = featuresOf(switches);
       if (isLatest()) dispatch(changeConfig({ ...features, ...(withCategory ? { siteCategory } : {}) }));
-      const soundOn = await soundSwitch.isOn(String(switches?.appStartSoundSwitch?.open) !== '0');
-      soundFn?.(soundOn, Boolean(features.useOlderApi));
-      return switches;
+      const soundOn = await soundSwitch.isOn(String(switches.appStartSoundSwitch?.open) !== '0');
+      return done({ switches, soundOn, useOlderApi: Boolean(features.useOlderApi) });
     },
-    () => failFn?.(),
+    () => noAnswer,
   );
 
-/** Loads which features the site shows. Resolves to the switches, to false when no answer came. */
-export const checkActivity = (failFn?: () => void, soundFn?: SoundFn) =>
-  loadSwitches(HttpApiMap.activity.getActivityMsg, true, failFn, soundFn);
+/** Loads which features the site shows. */
+export const checkActivity = (options?: CallOptions) =>
+  loadSwitches(() => HttpApiMap.activity.getActivityMsg({}, options), true);
 
 /** The same for a guest, whose answer knows no site category. */
-export const checkGuestActivity = (failFn?: () => void, soundFn?: SoundFn) =>
-  loadSwitches(HttpApiMap.activity.guestActivityMsg, false, failFn, soundFn);
+export const checkGuestActivity = () => loadSwitches(HttpApiMap.activity.guestActivityMsg, false);

@@ -11,12 +11,14 @@ interface Props {
   apiItem: Partial<GameEntry>;
   appInfo: ThirdAppInfo;
   onClose: () => void;
+  /** The money has gone to the provider with the offer: whoever doesn't play there wants it back. */
+  onDecline: () => void;
 }
 
-export function JumpThirdApp({ apiItem, appInfo, onClose }: Props) {
+export function JumpThirdApp({ apiItem, appInfo, onClose, onDecline }: Props) {
   const openApp = () => {
     onClose();
-    void startThirdApp(appInfo);
+    void startThirdApp(appInfo).then((isStarted) => isStarted || onDecline());
   };
   const openPage = () => {
     onClose();

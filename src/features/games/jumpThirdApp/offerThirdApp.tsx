@@ -7,14 +7,14 @@ import { JumpThirdApp } from './JumpThirdApp';
 /** Offers a game in its provider's own app, or as the page that the app shows. */
 export function offerThirdApp(apiItem: Partial<GameEntry>, appInfo: ThirdAppInfo): void {
   openDialog((remove) => {
-    const decline = () => {
+    const decline = () => appEvents.emit('exit_game', { 'search.apiId': apiItem.apiId });
+    const close = () => {
       remove();
-      // The money has gone to the provider with the offer.
-      appEvents.emit('exit_game', { 'search.apiId': apiItem.apiId });
+      decline();
     };
     return (
-      <ModalFrame header={apiItem.name} closeIcon onClose={decline} innerStyle={white}>
-        <JumpThirdApp apiItem={apiItem} appInfo={appInfo} onClose={remove} />
+      <ModalFrame header={apiItem.name} closeIcon onClose={close} innerStyle={white}>
+        <JumpThirdApp apiItem={apiItem} appInfo={appInfo} onClose={remove} onDecline={decline} />
       </ModalFrame>
     );
   });

@@ -50,12 +50,12 @@ it.each([
     thirdApps.system = system;
     jest.mocked(openAddress).mockClear();
     jest.mocked(thirdApps.open).mockResolvedValueOnce(true);
-    await startThirdApp(app);
+    expect(await startThirdApp(app)).toBe(true);
     expect(thirdApps.open).toHaveBeenLastCalledWith(link);
     expect(openAddress).not.toHaveBeenCalled();
 
     jest.mocked(thirdApps.open).mockResolvedValueOnce(false);
-    await startThirdApp(app);
+    expect(await startThirdApp(app)).toBe(false);
     expect(openAddress).toHaveBeenCalledWith(download);
   },
 );

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import type { GameUrlAnswer } from '@/api/gameTypes';
 import { alert } from '@/common/components/modal/alert';
 import { GameAmountModal } from '@/common/components/modal/GameAmountModal';
+import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { ApiEnvelope } from '@/core/http/types';
 import { LMSiteInfo, setCurrent } from '@/core/line/currentLine';
@@ -35,7 +36,10 @@ jest.spyOn(navigation, 'push').mockImplementation((name, params) => {
   const { gameLink, gameHtml } = { gameLink: '', gameHtml: '', ...params };
   note(`open ${name} ${gameHtml || gameLink}`.trim());
 });
-jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => note(`browser ${address}`));
+jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
+  if (address === 'nowhere:') throw new Error('no app opens it');
+  note(`browser ${address}`);
+});
 jest.spyOn(AppToast, 'error').mockImplementation((text) => note(`error ${text}`));
 jest.spyOn(AppToast, 'success').mockImplementation((text) => note(`success ${text}`));
 appEvents.on('homePageType', ({ type }) => note(type));
@@ -192,7 +196,7 @@ it.each<[string, Launcher, GameUrlAnswer, string]>([
 
 it.each([
   ['refuses', { code: '1', message: 'no money' }, ['error no money']],
-  ['is silent', undefined, []],
+  ['is silent', undefined, ['error view.local.error.500.errorToast']],
 ])('leaves nothing behind when the server %s', async (_what, refusal, noticed) => {
   const veil = jest.spyOn(AppToast, 'close');
   answer = refusal;
@@ -233,8 +237,33 @@ describe("guards the member's money:", () => {
     void balance.recycle();
     expect(await tap(GAME)).toEqual([]);
     back.give({ code: '0' });
+    // The site has said yes, but the provider still has the money.
+    await jest.advanceTimersByTimeAsync(4999);
+    expect(log).toEqual([]);
     await settle();
-    expect(log).toEqual(['ask /g?id=1']);
+    expect(log).toContain('ask /g?id=1');
+  });
+
+  it('the device knows whose it is before the site can move it', async () => {
+    store.dispatch(update_user({ username: 'ming' }));
+    const noted: unknown[] = [];
+    const getGameUrl = async () => void noted.push(await CacheTool.getData('inGame'));
+    fakeCatalogue({ origin: { getGameUrl } });
+    await tap(GAME);
+    expect(noted).toEqual(['ming']);
+  });
+
+  it.each<[string, ApiEnvelope<GameUrlAnswer> | undefined, boolean]>([
+    ['whose link is lost', undefined, true],
+    ['that no browser opens', { code: '0', data: { gameLink: 'nowhere:' } }, true],
+    ['that opens', { code: '0', data: LINKED }, false],
+  ])('it is collected at once after a game %s', async (_what, linked, isCollected) => {
+    answer = linked;
+    const collect = jest.fn();
+    const stop = appEvents.on('exit_game', collect);
+    await tap(GAME);
+    stop();
+    expect(collect).toHaveBeenCalledTimes(isCollected ? 1 : 0);
   });
 
   it('none leaves for a game whose page cannot be had', async () => {

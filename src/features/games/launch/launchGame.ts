@@ -1,16 +1,16 @@
 import type { GameUrlAnswer, ThirdAppInfo } from '@/api/gameTypes';
-import { HttpApiMap } from '@/api/HttpApiMap';
 import { TransferModal } from '@/common/components/modal/TransferModal';
 import { createStep } from '@/core/createStep';
+import { appEvents } from '@/core/events';
 import { fetchCode } from '@/core/fetchCode';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { session } from '@/core/session';
 import { offerThirdApp } from '@/features/games/jumpThirdApp/offerThirdApp';
-import { moneyIsBack } from '@/store/actions/fundActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
+import { askGameLink } from '@/store/gameMoney';
 import { gameRoutes } from '../gameRoutes';
 import { Category, type LaunchEntry } from './LaunchEntry';
 import { type Launcher, type LaunchProfile, launchProfiles } from './launchProfiles';
@@ -74,15 +74,17 @@ async function launch(game: LaunchEntry, profile: LaunchProfile): Promise<void> 
 
   const sameMember = session.mark();
   const link = withAmount(game.gameLink, amount);
-  const answer = await askLink(async () => {
-    // The answer takes the member's money along: the game's page has to be at hand by then.
-    await Promise.all([fetchCode(gameRoutes.enterGame), moneyIsBack()]);
-    return HttpApiMap.origin.getGameUrl(link);
-  });
-  if (!sameMember()) return;
-  const isPlayed = answer && open(game, answer.data ?? {}, profile);
-  // The lobby stays in sight, and must not show money that is at the provider by now.
-  if (user.isLogin && !isPlayed) void balance.refresh();
+  // Where the lobby stays in sight, it must not show money that is at the provider by now.
+  const showWhatIsLeft = () => void (user.isLogin && sameMember() && balance.refresh());
+  const answer = await askLink(
+    async () => {
+      // The answer takes the member's money along: the game's page has to be at hand by then.
+      await fetchCode(gameRoutes.enterGame);
+      return askGameLink(link);
+    },
+    { onRefused: showWhatIsLeft },
+  );
+  if (answer && sameMember() && !open(game, answer.data ?? {}, profile)) showWhatIsLeft();
 }
 
 function withAmount(gameLink: string, amount: string | 0): string {
@@ -96,6 +98,9 @@ const hasOwnApp = (app: ThirdAppInfo) =>
   [app.iosAppId, app.iosDownloadItms, app.androidDownload].every((part) => typeof part === 'string');
 
 const tellFailure = () => AppToast.error(t('view.container.game.enterGameError'));
+
+/** A game that its player can't get into needs no money. */
+const takeMoneyBack = ({ apiId }: LaunchEntry) => appEvents.emit('exit_game', { 'search.apiId': apiId });
 
 /** Whether the game has opened in the app. */
 function open(game: LaunchEntry, answer: GameUrlAnswer, { loginPage, ownApp, tone }: LaunchProfile): boolean {
@@ -117,7 +122,7 @@ function open(game: LaunchEntry, answer: GameUrlAnswer, { loginPage, ownApp, ton
     navigation.push('enterGame', shown);
     return true;
   } else {
-    void showInBrowser(gameLink, name);
+    void showInBrowser(gameLink, name).then((isOpened) => isOpened || takeMoneyBack(game));
   }
   return false;
 }

@@ -21,10 +21,10 @@ it.each<[Opening[], number]>([
     question = asked;
     return () => undefined;
   });
-  await showInBrowser('https://game/', 'Dragon');
+  const isOpened = showInBrowser('https://game/', 'Dragon');
+  await new Promise(setImmediate);
   question?.onRightClick?.();
-  await Promise.resolve();
-  await Promise.resolve();
+  expect(await isOpened).toBe(failures === 0);
   expect(openAddress).toHaveBeenCalledTimes(openings.length);
   expect(error).toHaveBeenCalledTimes(failures);
 });

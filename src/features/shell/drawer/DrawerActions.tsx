@@ -36,7 +36,7 @@ export function DrawerActions() {
     collecting = undefined;
     setRecycling(false);
     if (!sameMember() || session.isInGame) return;
-    if (outcome.isDone) void playMusic('saving');
+    if (outcome.kind === 'done') void playMusic('saving');
     moneyNotice(outcome, {
       done: t('view.container.drawer.recyclingSuccess'),
       failed: t('view.container.drawer.recoveryFailure'),

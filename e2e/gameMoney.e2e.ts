@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { Member } from '../sandbox/state/Members.ts';
+import { skip, until, useSite } from './browser.ts';
+import { balance, signIn } from './signIn.ts';
+
+const RECOVERY = '/game-api/v5/mineOrigin/recovery';
+
+describe('money between the wallet and the games', { skip }, () => {
+  const site = useSite();
+  afterEach(() => site.sandbox.reset());
+
+  const member = () => site.sandbox.state.members.named('demo88') as Member;
+  const openGame = (page: Page) => page.getByText('潜龙出海').last().click();
+  const leave = async (page: Page) => {
+    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    await page.goBack();
+    await page.getByRole('dialog').getByRole('button', { name: '退出' }).click();
+    await page.locator('iframe').waitFor({ state: 'detached' });
+  };
+
+  it('is all there in a game that opens right after another', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    await openGame(page);
+    await leave(page);
+    await openGame(page);
+    await page.frameLocator('iframe').getByText('14,583.00').waitFor();
+    assert.equal(member().balance, 0);
+  });
+
+  it('comes back after a launch whose answer was lost, at the latest with the next sign-in', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    site.sandbox.next(RECOVERY, { body: { code: '9', message: '平台维护中' } });
+    await page.route('**/getGameUrl*', async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await openGame(page);
+    await page.getByText('平台维护中').waitFor();
+    assert.equal(member().balance, 0);
+
+    await page.reload();
+    await signIn(page);
+    await until(() => member().balance > 0);
+    await balance(page).filter({ hasText: '¥14,583.00' }).waitFor();
+  });
+});

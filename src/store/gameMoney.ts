@@ -1,0 +1,112 @@
+import type { GameUrlAnswer } from '@/api/gameTypes';
+import { HttpApiMap } from '@/api/HttpApiMap';
+import type { Id } from '@/api/types';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
+import type { ApiEnvelope } from '@/core/http/types';
+import { session } from '@/core/session';
+import { currentStore } from './currentStore';
+import { done, noAnswer, type Outcome, refused } from './outcome';
+
+/*
+ * The member's money between the main wallet and the game providers. It leaves with the answer that holds a game's
+ * link, and comes back when it is collected. Both wait for each other: a game that opened while money is on its way
+ * back would open with an empty purse, or lose what it was given.
+ */
+
+/** The providers take a moment to hand the money over. */
+const HANDED_OVER_AFTER = 5000;
+
+interface Collection {
+  apiId?: Id;
+  /** What the site said. */
+  answer: Promise<Outcome>;
+  /** Comes once the money is in the main wallet. */
+  arrival: Promise<unknown>;
+}
+
+/** What one member's money does during their stay. */
+interface Moves {
+  isOfThisStay: () => boolean;
+  /** Ends with all that has been asked for so far. */
+  last: Promise<unknown>;
+  /** Brings back all that whoever asks for the same now could mean. */
+  collection?: Collection;
+  /** What the device has noted by now is of this stay, or somebody sees to it. */
+  isLeftoverTaken: boolean;
+}
+
+let latest: Moves | undefined;
+
+function moves(): Moves {
+  if (!latest?.isOfThisStay()) {
+    latest = { isOfThisStay: session.mark(), last: Promise.resolve(), isLeftoverTaken: false };
+  }
+  return latest;
+}
+
+const member = () => {
+  const { isLogin, username } = currentStore().getState().user;
+  return isLogin ? username : '';
+};
+
+/** Has the money of all providers brought back, or of the one named. */
+export function collect(apiId?: Id): Collection {
+  const mine = moves();
+  if (mine.collection && mine.collection.apiId === apiId) return mine.collection;
+  const answer = mine.last.then(() => askForMoney(apiId)).catch(() => noAnswer);
+  const arrival = answer.then(
+    ({ kind }) => kind === 'done' && new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER)),
+  );
+  const collection = { apiId, answer, arrival };
+  mine.collection = collection;
+  mine.last = arrival.then(() => {
+    if (mine.collection === collection) mine.collection = undefined;
+  });
+  return collection;
+}
+
+async function askForMoney(apiId?: Id): Promise<Outcome> {
+  const answer = await HttpApiMap.userInfo.setRecovery(apiId === undefined ? {} : { 'search.apiId': apiId });
+  if (!answer) return noAnswer;
+  if (answer.code !== '0') return refused(answer);
+  if (apiId === undefined && (await CacheTool.getData('inGame')) === member()) {
+    await CacheTool.remove('inGame');
+  }
+  return done(undefined);
+}
+
+/**
+ * Asks where a game opens; the site sends the member's money there before it answers. So the device notes whose money
+ * it is first, until all of it has been collected: neither a lost answer nor the end of the app can hide it.
+ */
+export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | undefined> {
+  const mine = moves();
+  // What is collected from now on has to include this game's money.
+  mine.collection = undefined;
+  const answer = mine.last.then(async () => {
+    if (!mine.isOfThisStay()) return undefined;
+    const username = member();
+    if (username) {
+      mine.isLeftoverTaken = true;
+      await CacheTool.set('inGame', username);
+    }
+    const linked = await HttpApiMap.origin.getGameUrl(link);
+    if (!linked && mine.isOfThisStay()) appEvents.emit('exit_game', {});
+    return linked;
+  });
+  mine.last = answer.catch(() => undefined);
+  return answer;
+}
+
+/**
+ * Whether the member who is here has left money with a provider before this stay. Only the first who asks is told so,
+ * and has it collected.
+ */
+export async function takeLeftover(): Promise<boolean> {
+  const leftBy = await CacheTool.getData('inGame');
+  const mine = moves();
+  if (!leftBy || leftBy !== member() || mine.isLeftoverTaken) return false;
+  mine.isLeftoverTaken = true;
+  return true;
+}
