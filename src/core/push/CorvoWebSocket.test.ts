@@ -193,13 +193,17 @@ it('gives every frame to all who listen, sound or not', async () => {
 it('shares its connection where there is nobody to share it with', async () => {
   const ends = jest.fn();
   connect({ tunnel: true }).on('close', ends);
-  for (const connections of [1, 2]) {
+  for (const connections of [2, 4]) {
     jest.advanceTimersByTime(100);
+    await lineUp(connections - 1);
+    lines.at(-1)?.socket.terminate();
+    await lastTryOver();
+    jest.advanceTimersByTime(1000);
     await lineUp(connections);
     expect(client.send('by the master')).toBe(true);
     expect(await client.runOnce('load', () => 7)).toBe(7);
     lines.at(-1)?.socket.close(1000);
-    await until(() => ends.mock.calls.length === connections);
+    await until(() => ends.mock.calls.length === connections / 2);
     await expect(client.runOnce('load', () => 7)).rejects.toThrow('请先开启 tunnel 功能');
     jest.advanceTimersByTime(60_000);
     await quiet();

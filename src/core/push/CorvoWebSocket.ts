@@ -257,7 +257,7 @@ export class CorvoWebSocket {
       // The other tabs may fare better.
       this.leaveTunnel();
       void this.raise('close', end, event);
-    } else this.retry = setTimeout(() => this.connect(), this.options.reconnectInterval);
+    } else this.retry = setTimeout(() => this.openConnection(), this.options.reconnectInterval);
   }
 
   /** Why no other connection follows; nothing when one does. */
