@@ -27,7 +27,6 @@ const PECULIAR: Record<string, { given?: unknown[]; own?: object }> = {
   'account.getRegisterInfo': { given: [{ ...OWN, type: 'other' }], own: { ...OWN, type: 'register' } },
   'account.setGuestLogin': { given: [OWN, 'device-7'] },
   'account.setLogout': { own: {} },
-  'origin.getIntoAppAd': { own: {} },
   'origin.getUserEventTrackingId': { own: {} },
   'origin.getGameUrl': { given: ['game-api/open/7?table=3'], own: { table: '3' } },
   'deposit.getDepositOriginChannel': { given: ['online', OWN] },

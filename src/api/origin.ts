@@ -14,7 +14,7 @@ import type { Id, LinkTarget, MainIndexData, Paging } from './types';
 
 /** The site's own data, its home page and its games. */
 export const origin = {
-  getIntoAppAd: () => http.ajaxGet<ApiEnvelope<{ initAppAd?: string }>>(mobileApi.index.intoAppAd),
+  getIntoAppAd: query<ApiEnvelope<{ initAppAd?: string }>>(mobileApi.index.intoAppAd),
   getUpdate: query<ApiEnvelope<UpdateInfo>>(mobileApi.index.update),
   getMainIndex: query<ApiEnvelope<MainIndexData>>(mobileApi.index.mainIndex),
   getCarouse: query<ApiEnvelope<{ banner?: Banner[] }>>(mobileApi.index.getCarouse),

@@ -1,6 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
+import { inTime } from '@/core/inTime';
 import { chooseLanguage } from './chooseLanguage';
+
+const WORDS_PATIENCE = 3000;
 
 /** Holds the app back until it can speak. The start's few texts suffice; the others follow while it starts. */
 export function I18nProvider({ children }: { children: ReactNode }) {
@@ -9,7 +12,8 @@ export function I18nProvider({ children }: { children: ReactNode }) {
     let shown = true;
     const start = async () => {
       const language = await chooseLanguage();
-      await startTranslations(language);
+      // Words that keep the app waiting are drawn when they come.
+      await inTime(startTranslations(language), WORDS_PATIENCE).catch(() => undefined);
       if (shown) setReady(true);
       // Failing that, each screen asks again through the main stack's own loading.
       loadLanguage(language).catch(() => undefined);

@@ -11,7 +11,8 @@ import { loadMain } from './loadMain';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-const MainScreen = lazyView(loadMain);
+/** The start-up screen opens it once all that it needs is here. */
+const MainScreen = lazyView(() => import('./MainScreen'));
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppTheme.MAIN_BG_COLOR } };
 

@@ -1,4 +1,5 @@
 import { type NativeSiteConfig, siteConfigBack } from '@/platform/siteConfig';
+import { inTime } from './inTime';
 
 const PATIENCE = 5000;
 
@@ -7,10 +8,7 @@ let asked: Promise<NativeSiteConfig> | undefined;
 /** Which site this is. Asked once for all; after a failure the next caller asks again. */
 export function siteConfig(): Promise<NativeSiteConfig> {
   if (!asked) {
-    const silence = new Promise<never>((_, reject) => {
-      setTimeout(() => reject(new Error('the shell told no site configuration')), PATIENCE);
-    });
-    asked = Promise.race([siteConfigBack(), silence]);
+    asked = inTime(siteConfigBack(), PATIENCE);
     asked.catch(() => {
       asked = undefined;
     });

@@ -3,6 +3,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
 import { configs } from '@/core/configs';
 import { fetchCode } from '@/core/fetchCode';
+import type { CallOptions } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { setCurrent } from '@/core/line/currentLine';
 import { LineChecker } from '@/core/line/LineChecker';
@@ -35,7 +36,7 @@ export interface StartUpView {
 interface StartUpHost {
   onChange(view: StartUpView): void;
   /** Loads switches and home data; false when the line can't deliver them. */
-  getFetchFn(): Promise<boolean>;
+  getFetchFn(options: CallOptions): Promise<boolean>;
   /** Fetches what the main stack needs; rejects when it can't be had. */
   loadMain(): Promise<unknown>;
   replace(route: 'main' | 'error607'): void;
@@ -46,6 +47,11 @@ interface StartUpHost {
 type Problem = 'network' | 'line' | 'host' | 'checkDo';
 const PROBLEMS: Record<number, Problem> = { 1: 'network', 2: 'line', 3: 'host', 4: 'checkDo' };
 
+/** A line that is silent for so long is left for the next; nobody should wait while others could answer. */
+const LINE_PATIENCE = 5000;
+/** Over a very slow network no line answers sooner: whoever has seen the start fail gets the usual time. */
+const USUAL_PATIENCE = 30_000;
+const AD_PATIENCE = 3000;
 const SITE_DATA_AFTER = 1500;
 const AD_AFTER = 500;
 const AD_SECONDS = 3;
@@ -68,6 +74,8 @@ export class StartUpWorker {
   private publicIp = '';
   /** Counts the detections: what an earlier one still does is no longer wanted. */
   private run = 0;
+  private patience = LINE_PATIENCE;
+  private isOver = false;
 
   constructor(private readonly host: StartUpHost) {}
 
@@ -91,11 +99,15 @@ export class StartUpWorker {
 
   unmountPage(): void {
     this.run += 1;
+    this.isOver = true;
   }
+
+  private isStarting = () => !this.isOver;
 
   private async detect(skipCache = false): Promise<void> {
     this.run += 1;
     const run = this.run;
+    this.patience = this.view.error ? USUAL_PATIENCE : LINE_PATIENCE;
     this.show({ error: undefined, found: false, progress: 0 });
     try {
       const site = await siteConfig();
@@ -104,7 +116,7 @@ export class StartUpWorker {
       if (run !== this.run) return;
       setCurrent(site, true);
       this.show({ showLogo: site.isShowLogo === '1', debug: site.isLocalhost === 'true' });
-      if (site.isLocalhost === 'true') await this.enterSite(run, enterDebugLine());
+      if (site.isLocalhost === 'true') await this.enterSite(run, enterDebugLine(this.isStarting));
       else if (site.code && site.s) await this.findLine(run, site, skipCache);
       else this.fail('line');
     } catch {
@@ -120,9 +132,11 @@ export class StartUpWorker {
     });
     const plan = buildLineProbePlan(site);
     let outcome = await checker.getAvailableLines(plan, skipCache, false);
+    let isRetried = false;
     while (run === this.run) {
       this.show({ progress: 1 });
       if (!outcome || !('params' in outcome)) {
+        if (isRetried) forgetLines();
         this.fail(PROBLEMS[outcome ? outcome.error : 0] ?? 'network');
         return;
       }
@@ -132,7 +146,7 @@ export class StartUpWorker {
         return;
       }
       this.show({ found: true });
-      await enterLine(line, site);
+      await enterLine(line, site, this.isStarting);
       await wait(SITE_DATA_AFTER);
       if (run !== this.run || (await this.enterSite(run))) return;
       if (!(await othersRemain(line))) {
@@ -141,17 +155,20 @@ export class StartUpWorker {
       }
       // The line answers probes but not the site: the others of its list get their turn.
       outcome = await checker.getAvailableLines(plan, true, true);
+      isRetried = true;
     }
   }
 
   /** Loads the site over the current line and goes on into the app; false when the line can't deliver it. */
   private async enterSite(run: number, ready?: Promise<void>): Promise<boolean> {
     await ready;
-    void ensureSession();
-    const loaded = await this.host.getFetchFn();
+    const line = new AbortController();
+    void ensureSession(line.signal);
+    const loaded = await this.host.getFetchFn({ once: true, opts: { timeout: this.patience } });
     // An error page that came up meanwhile says what there is to say.
     if (run !== this.run || !this.host.isShown()) return true;
     if (!loaded) {
+      line.abort();
       if (this.view.debug) this.fail('network');
       return false;
     }
@@ -163,7 +180,7 @@ export class StartUpWorker {
   }
 
   private async advertise(run: number): Promise<void> {
-    const answer = await HttpApiMap.origin.getIntoAppAd();
+    const answer = await HttpApiMap.origin.getIntoAppAd({}, { once: true, opts: { timeout: AD_PATIENCE } });
     if (answer?.code === '607') {
       this.leave('error607');
       return;
@@ -186,13 +203,20 @@ export class StartUpWorker {
   private async enterMain(): Promise<void> {
     this.run += 1;
     const run = this.run;
+    const giveUp = () => {
+      if (run !== this.run) return;
+      this.show({ ad: undefined });
+      this.fail('network');
+    };
+    // Code that comes after all still opens the app.
+    const late = setTimeout(giveUp, USUAL_PATIENCE);
     try {
       await fetchCode(this.host.loadMain);
       if (run === this.run) this.leave('main');
     } catch {
-      if (run !== this.run) return;
-      this.show({ ad: undefined });
-      this.fail('network');
+      giveUp();
+    } finally {
+      clearTimeout(late);
     }
   }
 
@@ -226,10 +250,10 @@ export class StartUpWorker {
 }
 
 /** The server knows its visitors by a cookie, which one call brings. */
-async function ensureSession(): Promise<void> {
+async function ensureSession(signal: AbortSignal): Promise<void> {
   // The id kept from last time may be another line's, which this one has no cookie for.
   void CacheTool.remove('sid');
-  if (!(await SidTool.get())) await HttpApiMap.account.getHttpCookie();
+  if (!(await SidTool.get())) await HttpApiMap.account.getHttpCookie({}, { opts: { signal } });
 }
 
 /** Notes that a line failed; once all of its list have, the list is forgotten and the answer is no. */
@@ -239,7 +263,12 @@ async function othersRemain({ ip, queue }: LineParams): Promise<boolean> {
     void CacheTool.set('coreErrorLine', [...failed]);
     return true;
   }
+  forgetLines();
+  return false;
+}
+
+/** The next start asks for a new list: all lines of this one have failed. */
+function forgetLines(): void {
   void CacheTool.remove('coreErrorLine');
   void CacheTool.remove('per_urlsCache');
-  return false;
 }

@@ -14,19 +14,30 @@ import { errorHanding, successHanding } from '../responseHandlers';
 export const service = new HttpCorvoService();
 
 /** A new line starts from a clean request core: nothing of the last one's host or signature remains. */
-async function pointRequestsAt(addresses: { http: string; https?: string }, host: string): Promise<void> {
+async function pointRequestsAt(
+  addresses: { http: string; https?: string },
+  host: string,
+  isStarting: () => boolean,
+): Promise<void> {
   service.setOptions({
     configs,
     history: { push: (route) => navigation.push(route as never) },
     successHandling: (input) => void successHanding(input),
-    errorHandling: (input) => void errorHanding(input),
+    errorHandling: (input) => {
+      // While the app starts, a line without an answer is news to nobody: the next one has its turn.
+      if (input.err.response || !isStarting()) void errorHanding(input);
+    },
     hostSigner: HostSigner,
   });
   await service.setBaseUrl(addresses, host);
 }
 
 /** Makes a found line the one that everything goes to. */
-export async function enterLine(line: LineParams, site: NativeSiteConfig): Promise<void> {
+export async function enterLine(
+  line: LineParams,
+  site: NativeSiteConfig,
+  isStarting = () => false,
+): Promise<void> {
   const { ip, domain, port, httpPort, httpType = 'http', queue } = line;
   const fields = {
     currentPort: String(port),
@@ -45,12 +56,12 @@ export async function enterLine(line: LineParams, site: NativeSiteConfig): Promi
   const marker = { name: 'rn_token', value: device.uniqueId() };
   await cookies.set(marker, fields.currentPreUrl);
   if (addresses.https) void cookies.set(marker, http);
-  await pointRequestsAt(addresses, domain);
+  await pointRequestsAt(addresses, domain, isStarting);
 }
 
 /** Debug mode takes the line it is told, or the build's own. */
-export async function enterDebugLine(): Promise<void> {
+export async function enterDebugLine(isStarting: () => boolean): Promise<void> {
   const line = LMSiteInfo();
   void CacheTool.set('sitesConfig', { ...line });
-  await pointRequestsAt({ http: line.currentPreUrl }, line.currentHost);
+  await pointRequestsAt({ http: line.currentPreUrl }, line.currentHost, isStarting);
 }

@@ -2,12 +2,13 @@ import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { CacheTool } from '../cache/CacheTool';
 import { LineChecker } from './LineChecker';
-import type { Sender } from './lineCheck';
+import type { Clock, Sender } from './lineCheck';
 import { Service } from './Service';
 import type { LineParams, LineProbePlan } from './types';
 
 /** What the server behind an address does; addresses without an entry refuse the connection. */
-type Conduct = { status?: number; body?: unknown; after?: number; cut?: boolean };
+type Conduct = { status?: number; body?: unknown; after?: Moment; cut?: boolean };
+type Moment = `${'asked' | 'answered'} ${string}`;
 
 const OK: Conduct = { body: 'OK' };
 const LIST_PATH = '/boss-api/app/line.html?type=ips';
@@ -18,17 +19,29 @@ let asked: { address: string; headers: IncomingHttpHeaders }[] = [];
 let server: Server;
 let closedPort = 0;
 
+/** Who comes first is a matter of what has happened, not of milliseconds that a busy machine can't keep. */
+let moments = new Map<Moment, { come: Promise<void>; tell: () => void }>();
+function moment(name: Moment) {
+  let tell = () => {};
+  const come = new Promise<void>((resolve) => {
+    tell = resolve;
+  });
+  const known = moments.get(name) ?? { come, tell };
+  moments.set(name, known);
+  return known;
+}
+
 const portOf = (any: Server) => (any.address() as AddressInfo).port;
 
 beforeAll(async () => {
-  server = createServer((request, response) => {
+  server = createServer(async (request, response) => {
     const address = decodeURIComponent(request.url?.slice(1) ?? '');
     asked.push({ address, headers: request.headers });
-    const { status = 200, body = '', after = 0, cut } = world[address] ?? {};
-    setTimeout(() => {
-      if (cut) request.socket.destroy();
-      else response.writeHead(status).end(typeof body === 'string' ? body : JSON.stringify(body));
-    }, after);
+    moment(`asked ${address}`).tell();
+    const { status = 200, body = '', after, cut } = world[address] ?? {};
+    if (after) await moment(after).come;
+    if (cut) request.socket.destroy();
+    else response.writeHead(status).end(typeof body === 'string' ? body : JSON.stringify(body));
   });
   await new Promise<void>((done) => {
     server.listen(0, '127.0.0.1', done);
@@ -51,6 +64,8 @@ afterAll(() => {
 beforeEach(async () => {
   world = {};
   asked = [];
+  moments = new Map();
+  waiting.clear();
   await CacheTool.clearAll(null, 'per_');
   await CacheTool.clearAll(null);
 });
@@ -60,16 +75,19 @@ const service = new Service();
 const sender: Sender = {
   send: (address, method, settings) => {
     const port = world[address] ? portOf(server) : closedPort;
-    return service.send(`http://127.0.0.1:${port}/${encodeURIComponent(address)}`, method, settings);
+    const answer = service.send(`http://127.0.0.1:${port}/${encodeURIComponent(address)}`, method, settings);
+    return answer.finally(moment(`answered ${address}`).tell);
   },
 };
-const PATIENCE = 250;
+
+/** Time passes only where a test lets it. */
+const waiting = new Set<() => void>();
+const clock: Clock = (callback) => {
+  waiting.add(callback);
+  return () => waiting.delete(callback);
+};
 
 function checker(onContentChange?: (text: string) => void): LineChecker {
-  const clock = (callback: () => void, ms: number) => {
-    const timer = setTimeout(callback, (ms / 5000) * PATIENCE);
-    return () => clearTimeout(timer);
-  };
   return new LineChecker({ sender, clock, onContentChange });
 }
 
@@ -104,8 +122,8 @@ describe('a run without a known line', () => {
       'http://10.0.0.2:8787/__checkDo': { cut: true },
       'http://10.0.0.3:8787/__checkDo': { status: 607, body: 'ok' },
       'http://10.0.0.4:8787/__checkDo': { body: '<html>Log in to this network</html>' },
-      'http://10.0.0.5:8787/__checkDo': { ...OK, after: 120 },
-      'http://10.0.0.6:8787/__checkDo': { ...OK, after: 40 },
+      'http://10.0.0.5:8787/__checkDo': { ...OK, after: 'answered http://10.0.0.6:8787/__checkDo' },
+      'http://10.0.0.6:8787/__checkDo': { ...OK, after: 'answered http://10.0.0.4:8787/__checkDo' },
     };
     const outcome = await checker().getAvailableLines(planOf(['list.example']));
     const line = { ip: '10.0.0.6', queue: ips, domain: 'site.example', port: 8787, httpType: 'http' };
@@ -116,13 +134,16 @@ describe('a run without a known line', () => {
   });
 
   it('is not misled by an answer that comes after its time, while the next port is tried', async () => {
+    const [late, next] = ['http://10.0.0.1:8787/__checkDo', 'http://10.0.0.1/__checkDo'];
     world = {
       [`https://list.example:8686${LIST_PATH}`]: list(['10.0.0.1']),
-      'http://10.0.0.1:8787/__checkDo': { ...OK, after: 1.3 * PATIENCE },
-      'http://10.0.0.1/__checkDo': { ...OK, after: 0.7 * PATIENCE },
+      [`${late}`]: { ...OK, after: `asked ${next}` },
+      [`${next}`]: { ...OK, after: `answered ${late}` },
     };
-    const outcome = await checker().getAvailableLines(planOf(['list.example']));
-    expect(outcome).toMatchObject({ params: { ip: '10.0.0.1', port: 80 } });
+    const outcome = checker().getAvailableLines(planOf(['list.example']));
+    await moment(`asked ${late}`).come;
+    for (const runOut of waiting) runOut();
+    expect(await outcome).toMatchObject({ params: { ip: '10.0.0.1', port: 80 } });
   });
 
   it.each([
