@@ -31,6 +31,7 @@ it.each<[string, () => unknown, string[]]>([
     () => [askGameLink('/game'), balance.recycle()],
     ['all', 'game', 'all'],
   ],
+  ['nothing for who has left by their turn', () => [balance.recycle(7), setTimeout(session.end, 1)], ['all']],
 ])('collects %s', async (_, alsoAsk, inTurn) => {
   const asked: string[] = [];
   const note = (what: unknown) => {

@@ -54,7 +54,10 @@ const member = () => {
 export function collect(apiId?: Id): Collection {
   const mine = moves();
   if (mine.collection && mine.collection.apiId === apiId) return mine.collection;
-  const answer = mine.last.then(() => askForMoney(apiId)).catch(() => noAnswer);
+  const answer = mine.last
+    // Whoever is here by its turn may be somebody else, in a game of theirs.
+    .then(() => (mine.isOfThisStay() ? askForMoney(apiId) : noAnswer))
+    .catch(() => noAnswer);
   const arrival = answer.then(
     ({ kind }) => kind === 'done' && new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER)),
   );
