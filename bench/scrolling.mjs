@@ -1,8 +1,8 @@
 // The share of frames that the browser misses while a member scrolls through a lobby with 2,000 games.
 import { chromium } from 'playwright-core';
-import { findBrowser } from '../e2e/browser.ts';
 import { gamesOf, providers } from '../sandbox/content/games/catalogue.ts';
 import { startSandbox } from '../sandbox/startSandbox.ts';
+import { getBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
 
 const GAMES = 2000;
@@ -14,6 +14,7 @@ const WAYS = [14_000, 14_000, 14_000, 14_000, -14_000, -14_000, -14_000, -14_000
 const known = providers.flatMap((provider) => gamesOf(provider));
 const games = Array.from({ length: GAMES }, (_, index) => ({
   ...known[index % known.length],
+  gameId: index + 1,
   name: `Game ${index + 1}`,
 }));
 
@@ -50,7 +51,7 @@ const site = await startSandbox({ webRoot: `${folder}/web`, port: 0 });
 site.next('/game-api/v5/origin/getCasinoGame', {
   body: { code: '0', data: { casinoGames: games, page: { totalCount: GAMES } } },
 });
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await chromium.launch({ executablePath: getBrowser() });
 const page = await browser.newPage({ viewport: { width: 375, height: 760 } });
 const input = await page.context().newCDPSession(page);
 await page.goto(`${site.url}?gallery=games`);

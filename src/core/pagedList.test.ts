@@ -69,3 +69,22 @@ it('asks for one page at a time, and shows the list asked for last whichever ans
   expect((await next())?.rows).toEqual(['b-0', 'b-1', 'b-2', 'b-3']);
   expect(asked).toEqual(['a1', 'a2', 'b1', 'b2']);
 });
+
+it('leaves out rows that new ones have pushed onto the next page, and goes on where nothing else came', async () => {
+  const pages = [['d', 'c'], ['c', 'b'], ['b'], ['', '', 'a']];
+  const asked: number[] = [];
+  const { first, next } = pagedList({
+    pageSize: 2,
+    ask: async (page, _query: string) => {
+      asked.push(page);
+      return { code: '0', data: pages[page - 1] };
+    },
+    read: (rows) => ({ rows, total: 8 }),
+    key: (row) => row,
+  });
+  await first('');
+  expect((await next())?.rows).toEqual(['d', 'c', 'b']);
+  // Rows without a key can't be told apart.
+  expect(await next()).toMatchObject({ rows: ['d', 'c', 'b', '', '', 'a'], isEnd: true, pageNumber: 4 });
+  expect(asked).toEqual([1, 2, 3, 4]);
+});

@@ -20,5 +20,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   recommendedGames: () => import('./RecommendedSection'),
   enterGame: () => import('./EnterGameSection'),
   popups: () => import('./PopupsSection'),
+  records: () => import('./RecordsSection'),
+  recordStates: () => import('./RecordStatesSection'),
   proofs: () => import('./ProofsSection'),
 };

@@ -1,8 +1,20 @@
 import { memo } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { RefreshControl } from '@/platform/refreshControl';
 
-function List<Item>({ style, ...props }: FlatListProps<Item>) {
-  return <FlatList keyExtractor={(_item, index) => String(index)} {...props} style={[styles.list, style]} />;
+function List<Item>({ style, onRefresh, refreshing, ...props }: FlatListProps<Item>) {
+  // By itself a list can only be pulled on phones.
+  const pull = onRefresh ? (
+    <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} />
+  ) : undefined;
+  return (
+    <FlatList
+      keyExtractor={(_item, index) => String(index)}
+      refreshControl={pull}
+      {...props}
+      style={[styles.list, style]}
+    />
+  );
 }
 
 /** A list that fills its place and is drawn anew only when a prop has changed. */

@@ -56,6 +56,7 @@ export const SystemMessageContainer = createContainer({
       pageSize: MESSAGES,
       ask: (page) => message.getSiteSysNotice(paging(page, MESSAGES)),
       read: (data) => ({ rows: data?.list, total: data?.pageTotal }),
+      key: ({ id }) => id,
     });
     const first = () => notices.first({});
     return {
@@ -76,6 +77,7 @@ export const MineMessageContainer = createContainer({
       pageSize: MESSAGES,
       ask: (page) => message.getAdvisoryMessage(paging(page, MESSAGES)),
       read: (data) => ({ rows: data?.dataList, total: data?.total }),
+      key: ({ id }) => id,
     });
     const first = () => messages.first({});
     return {

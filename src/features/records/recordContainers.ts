@@ -24,6 +24,7 @@ export const BettingRecordContainer = createContainer({
       ask: (page, query: Omit<BettingQuery, keyof Paging>) =>
         records.getBettingRecords({ ...paging(page, RECORDS), isShowStatistics: true, ...query }),
       read: (data) => ({ rows: data?.list, total: data?.totalSize }),
+      key: ({ id }) => id,
     });
     return { getBettingRecords: bets.first, refreshFn: bets.first, pagingFn: bets.next };
   },
@@ -39,6 +40,7 @@ export const TransactionRecordsContainer = createContainer({
       ask: (page, query: Omit<FundQuery, keyof Paging>) =>
         records.getTransactionRecords({ ...paging(page, RECORDS), ...query }),
       read: (data) => ({ rows: data?.fundListApps, total: data?.totalCount }),
+      key: ({ id }) => id,
     });
     return {
       getTransactionRecords: movements.first,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Viewport, ViewportContext } from './Viewport';
 
 /** A page that scrolls. Of a `LongList` on it only the rows are drawn that can be seen. */
@@ -12,9 +12,12 @@ export function LongPage({ children, ...props }: ScrollViewProps) {
       onScroll={({ nativeEvent }) => viewport.move({ top: nativeEvent.contentOffset.y })}
       onLayout={({ nativeEvent }) => viewport.move({ height: nativeEvent.layout.height })}
     >
-      <View ref={viewport.content}>
+      <View ref={viewport.content} style={styles.content}>
         <ViewportContext value={viewport}>{children}</ViewportContext>
       </View>
     </ScrollView>
   );
 }
+
+// Where the page's content is made to fill it, so is what stands in it.
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,10 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
 import { SubpageContainer } from '../gameContainers';
 import { Category, type LaunchEntry } from '../launch/LaunchEntry';
 import { launchGame } from '../launch/launchGame';
 import { ElectronicGameService, emptyLobby } from './ElectronicGameService';
 import { ElectronicGameTabs } from './ElectronicGameTabs';
+import { gamePages } from './gamePages';
 import { SubPageContext } from './SubPageContext';
 import { useCategories } from './useCategories';
 
@@ -13,7 +15,9 @@ function ElectronicGamePage({ store, redux, action }: ScreenProps<typeof Subpage
   const { currentGameSet } = redux.electron;
   const { storeElectGameType } = action;
   const [lobby, show] = useState(emptyLobby);
-  const [service] = useState(() => new ElectronicGameService(show));
+  const [pages] = useState(gamePages);
+  const games = usePagedList(pages);
+  const [service] = useState(() => new ElectronicGameService(show, games));
   const { siteApiRelation, recommended } = useCategories(Boolean(redux.useOlderApi));
   const tagId = useRef(store.history.state.params.tagId);
 
@@ -36,6 +40,7 @@ function ElectronicGamePage({ store, redux, action }: ScreenProps<typeof Subpage
   const page = useMemo(
     () => ({
       ...lobby,
+      games,
       service,
       currentGameSet,
       storeElectGameType,
@@ -43,7 +48,7 @@ function ElectronicGamePage({ store, redux, action }: ScreenProps<typeof Subpage
       recommended,
       onItemClick,
     }),
-    [lobby, service, currentGameSet, storeElectGameType, siteApiRelation, recommended, onItemClick],
+    [lobby, games, service, currentGameSet, storeElectGameType, siteApiRelation, recommended, onItemClick],
   );
   return (
     <SubPageContext value={page}>

@@ -1,8 +1,10 @@
+import type { GameEntry } from '@/api/gameTypes';
 import type { CasinoQuery } from '@/api/origin';
-import { AppToast } from '@/core/overlay/AppToast';
+import { PagedListModel } from '@/core/pagedListModel';
 import { fakeCatalogue } from '@/store/fakeCatalogue';
 import type { GameSet } from '@/store/slices/electron';
 import { ElectronicGameService, emptyLobby, type LobbyState } from './ElectronicGameService';
+import { type GameQuestion, gamePages } from './gamePages';
 
 const provider = (apiId: number, more?: Partial<GameSet>): GameSet => ({
   apiId,
@@ -19,21 +21,23 @@ let questions: { asked: string; answer: (code?: string) => Promise<void> }[];
 let tags: { code: string; data: { key: string; value: string }[] } | undefined;
 let lobby: LobbyState;
 let service: ElectronicGameService;
+let games: PagedListModel<GameQuestion, unknown, GameEntry>;
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const asked = () => questions.map((question) => question.asked);
 /** Answers the last question with a page of 20 games out of 50, each named after what was asked. */
 const answer = (code?: string) => questions.at(-1)?.answer(code);
-const shown = () => [...new Set(lobby.allGames.map(({ name }) => name))];
+const shown = () => [...new Set(games.getState().rows.map(({ name }) => name))];
 
 beforeEach(() => {
   jest.useFakeTimers();
   questions = [];
   tags = { code: '0', data: ['hot', 'new'].map((key) => ({ key, value: key })) };
-  lobby = emptyLobby;
+  lobby = emptyLobby();
+  games = new PagedListModel(gamePages(), () => undefined);
   service = new ElectronicGameService((state) => {
     lobby = state;
-  });
+  }, games);
   fakeCatalogue({
     origin: {
       getGameTag: async () => tags,
@@ -55,7 +59,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   service.unmountPage();
-  AppToast.remove();
   jest.useRealTimers();
 });
 
@@ -66,20 +69,14 @@ async function open(gameSet = provider(21), tagId?: string) {
 
 it('shows all games of the provider, page by page to the last', async () => {
   await open();
-  expect(lobby).toMatchObject({ phase: 'loading', selectedTab: '' });
   expect(lobby.tabs.map(({ key }) => key)).toEqual(['', 'hot', 'new']);
   await answer();
-  expect(lobby).toMatchObject({ phase: 'shown', lastPage: false });
-  // The end of the list is reported more than once.
-  void service.nextPage();
-  void service.nextPage();
+  void games.next();
   await answer();
-  void service.nextPage();
+  void games.next();
   await answer();
   expect(asked()).toEqual(['21 1', '21 2', '21 3']);
-  expect(lobby).toMatchObject({ lastPage: true, allGames: { length: 50 } });
-  void service.nextPage();
-  expect(questions).toHaveLength(3);
+  expect(games.getState()).toMatchObject({ isEnd: true, rows: { length: 50 } });
 });
 
 it('asks for free play as such', async () => {
@@ -87,20 +84,21 @@ it('asks for free play as such', async () => {
   expect(asked()).toEqual(['21 1 trial']);
 });
 
-it('keeps a late page out of the list of another tab or provider', async () => {
+it('shows the games of the tab and provider chosen last, without those on the way', async () => {
   await open();
   await answer();
-  void service.nextPage();
+  void games.next();
   service.changeTab('hot');
-  expect(lobby).toMatchObject({ selectedTab: 'hot', allGames: [] });
+  expect(lobby.selectedTab).toBe('hot');
   await answer();
   expect(shown()).toEqual([]);
-  // On the way to the last tab the others are not asked for.
   service.changeTab('new');
   await jest.advanceTimersByTimeAsync(500);
   expect(asked()).toEqual(['21 1', '21 2', '21 new 1']);
 
   void service.initPage(provider(22));
+  // Another provider has other tags.
+  expect(lobby).toMatchObject({ selectedTab: '', tabs: [{ key: '' }] });
   await settle();
   const [, , ofLastProvider] = questions;
   await answer();
@@ -117,41 +115,34 @@ it('keeps the search while it pages and refreshes, and drops it with the tab', a
   await answer();
   await outdated?.answer();
   expect(shown()).toEqual(['21 dragon 1']);
-  void service.nextPage();
+  void games.next();
   await answer();
   void service.refresh();
   await answer();
   expect(asked().slice(2)).toEqual(['21 dragon 1', '21 dragon 2', '21 dragon 1']);
-  expect(lobby.allGames).toHaveLength(20);
   service.changeTab('hot');
   await jest.advanceTimersByTimeAsync(500);
   expect(asked().at(-1)).toBe('21 hot 1');
 });
 
-it.each([['1'], ['']])('asks for a page again that did not come (code "%s")', async (code) => {
-  await open();
-  await answer(code);
-  expect(lobby.phase).toBe('failed');
-  void service.retry();
-  await answer();
-  void service.nextPage();
-  await answer(code);
-  expect(lobby).toMatchObject({ nextFailed: true, allGames: { length: 20 } });
-  void service.retry();
-  await answer();
-  expect(asked()).toEqual(['21 1', '21 1', '21 2', '21 2']);
-  expect(lobby).toMatchObject({ nextFailed: false, allGames: { length: 40 } });
+it('finds games by a name that was given before the tags had come', async () => {
+  void service.initPage(provider(21));
+  void service.search('dragon');
+  await settle();
+  expect(asked()).toEqual(['21 dragon 1']);
 });
 
 it('asks for the tags again before any games', async () => {
   tags = undefined;
   await open();
-  expect(lobby).toMatchObject({ phase: 'failed', tabs: [] });
+  expect(lobby.tags).toBe('failed');
   tags = { code: '0', data: [] };
   void service.retry();
+  expect(lobby.tags).toBe('loading');
   await settle();
-  expect(lobby.tabs).toHaveLength(1);
-  expect(asked()).toEqual(['21 1']);
+  await answer('');
+  void service.retry();
+  expect(asked()).toEqual(['21 1', '21 1']);
 });
 
 it.each([

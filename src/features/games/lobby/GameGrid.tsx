@@ -4,15 +4,14 @@ import { LongList } from '@/common/components/longPage/LongList';
 import { chunk } from '@/common/tools/chunk';
 import { GameCell, ROW_HEIGHT } from '../grid/GameCell';
 import { GameRow } from '../grid/GameRow';
-import { ListFooter } from './ListFooter';
 import { useSubPageController } from './SubPageContext';
 
 const COLUMNS = 4;
 
 /** Games in rows of four. */
 export function GameGrid({ hasBadges }: { hasBadges: boolean }) {
-  const { allGames, onItemClick } = useSubPageController();
-  const rows = useMemo(() => chunk(allGames, COLUMNS), [allGames]);
+  const { games, onItemClick } = useSubPageController();
+  const rows = useMemo(() => chunk(games.rows, COLUMNS), [games.rows]);
   const renderGame = useCallback(
     (game: GameEntry) => (
       <GameCell game={game} onPress={onItemClick} marks={hasBadges ? 'activity' : 'none'} />
@@ -20,13 +19,11 @@ export function GameGrid({ hasBadges }: { hasBadges: boolean }) {
     [onItemClick, hasBadges],
   );
   return (
-    <>
-      <LongList
-        count={rows.length}
-        rowHeight={ROW_HEIGHT}
-        renderRow={(row) => <GameRow games={rows[row] ?? []} columns={COLUMNS} renderGame={renderGame} />}
-      />
-      <ListFooter top={rows.length * ROW_HEIGHT} />
-    </>
+    <LongList
+      count={rows.length}
+      rowHeight={ROW_HEIGHT}
+      renderRow={(row) => <GameRow games={rows[row] ?? []} columns={COLUMNS} renderGame={renderGame} />}
+      onNearEnd={games.onNearEnd}
+    />
   );
 }

@@ -7,7 +7,6 @@ import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { missingGame } from '../grid/GameCell';
 import { GameMarks } from '../grid/GameMarks';
-import { ListFooter } from './ListFooter';
 import { useSubPageController } from './SubPageContext';
 
 const ROW_HEIGHT = 90;
@@ -44,17 +43,19 @@ const GameLine = memo(({ game, provider, hasBadge, onPress }: LineProps) => (
 
 /** One row for each game. */
 export function GameLineList({ hasBadges }: { hasBadges: boolean }) {
-  const { allGames, currentGameSet, onItemClick } = useSubPageController();
+  const { games, currentGameSet, onItemClick } = useSubPageController();
   const provider = `${t('view.container.electronicGames.allGames')} ${currentGameSet.name}`;
   const drawGame = (row: number) => {
-    const game = allGames[row];
+    const game = games.rows[row];
     return game && <GameLine game={game} provider={provider} hasBadge={hasBadges} onPress={onItemClick} />;
   };
   return (
-    <>
-      <LongList count={allGames.length} rowHeight={ROW_HEIGHT} renderRow={drawGame} />
-      <ListFooter top={allGames.length * ROW_HEIGHT} />
-    </>
+    <LongList
+      count={games.rows.length}
+      rowHeight={ROW_HEIGHT}
+      renderRow={drawGame}
+      onNearEnd={games.onNearEnd}
+    />
   );
 }
 

@@ -1,8 +1,9 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { LongPage } from '@/common/components/longPage/LongPage';
+import { ListFooter } from '@/common/components/records/ListFooter';
+import { ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
@@ -16,42 +17,34 @@ const ACTIVITY_TAB = 'ActivityGame';
 
 /** The games of the chosen tab, or why there are none. */
 export function GamePanel({ layout }: { layout: Layout }) {
-  const { allGames, list, selectedTab, phase, service } = useSubPageController();
-  const [refreshing, setRefreshing] = useState(false);
-  const { isCommonSport, lm_noGame, noGame, disconnect } = useEmptyImages();
+  const { games, tags, selectedTab, service } = useSubPageController();
+  const { isCommonSport, lm_noGame, noGame } = useEmptyImages();
 
-  if (allGames.length) {
-    const refresh = () => {
-      setRefreshing(true);
-      void service.refresh().finally(() => setRefreshing(false));
-    };
-    const Games = layout === 'simple' ? GameGrid : GameLineList;
-    return (
-      <LongPage
-        key={`${list} ${layout}`}
-        style={styles.list}
-        contentContainerStyle={styles.games}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-      >
-        <Games hasBadges={selectedTab !== ACTIVITY_TAB} />
-      </LongPage>
-    );
+  if (tags === 'failed' || games.phase === 'failed') {
+    return <ListFailed onRetry={() => void service.retry()} />;
   }
-  // The loading veil is up, or about to be.
-  if (phase === 'loading') return null;
-  if (phase === 'shown') {
+  if (games.phase !== 'shown') return <ListLoading />;
+  if (!games.rows.length) {
     const img = isCommonSport ? lm_noGame : noGame;
     return <EmptyView img={img} text={t('view.local.game.noData')} style={styles.empty} />;
   }
+  const Games = layout === 'simple' ? GameGrid : GameLineList;
   return (
-    <Pressable style={styles.page} onPress={() => void service.retry()} role="button">
-      <EmptyView img={disconnect} text={t('view.local.home.pleaseClickRetry')} style={styles.empty} />
-    </Pressable>
+    <LongPage
+      key={`${games.question} ${layout}`}
+      style={styles.list}
+      contentContainerStyle={styles.games}
+      refreshControl={
+        <RefreshControl refreshing={games.isRefreshing} onRefresh={() => void service.refresh()} />
+      }
+    >
+      <Games hasBadges={selectedTab !== ACTIVITY_TAB} />
+      <ListFooter list={games} end={t('view.local.game.lastPage')} />
+    </LongPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   /** A little room stays at both sides. */
   list: { flex: 1, width: 365 * UIMacro.WIDTH_PERCENT },
   games: { paddingTop: 12 },

@@ -1,10 +1,13 @@
 import type { ApiTypeEntry, GameEntry } from '@/api/gameTypes';
+import type { ShownList } from '@/common/components/records/usePagedList';
 import { createController } from '@/containers/createController';
 import type { GameSet } from '@/store/slices/electron';
 import type { LaunchEntry } from '../launch/LaunchEntry';
 import type { ElectronicGameService, LobbyState } from './ElectronicGameService';
+import type { GameQuestion } from './gamePages';
 
 interface SubPage extends LobbyState {
+  games: ShownList<GameQuestion, unknown, GameEntry>;
   service: ElectronicGameService;
   /** The provider whose games show. */
   currentGameSet: GameSet;

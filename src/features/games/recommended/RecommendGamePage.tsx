@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GameEntry } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
+import { ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import type { ScreenProps } from '@/containers/createContainer';
 import { RecommendGameContainer } from '@/features/games/gameContainers';
 import { AppTheme } from '@/theme/AppTheme';
@@ -15,7 +16,7 @@ function RecommendGamePage({ store, action }: ScreenProps<typeof RecommendGameCo
   const { history, getTagGameGroupByApi } = store;
   const { sections = 0, angle = 249 } = history.state.params;
   const first = sections === 1 ? 'ActivityGame' : 'RecommendGame';
-  const { tag, from, groups, isOver, load } = useTagGameGroups(getTagGameGroupByApi, first);
+  const { tag, groups, phase, load } = useTagGameGroups(getTagGameGroupByApi, first);
   useEffect(() => void load(first), [load, first]);
 
   const launch = useCallback((game: GameEntry) => void launchGame(game, 'recommended'), []);
@@ -25,9 +26,11 @@ function RecommendGamePage({ store, action }: ScreenProps<typeof RecommendGameCo
   };
   return (
     <View style={styles.page}>
-      <RecommendTabBar angle={angle} tag={tag} onSelect={(next) => next === from || void load(next)} />
-      {isOver ? (
-        <RecommendGameList groups={groups} tagId={from ?? tag} onMore={openLobby} onGame={launch} />
+      <RecommendTabBar angle={angle} tag={tag} onSelect={(next) => next === tag || void load(next)} />
+      {phase === 'loading' ? <ListLoading /> : null}
+      {phase === 'failed' ? <ListFailed onRetry={() => void load(tag)} /> : null}
+      {phase === 'shown' ? (
+        <RecommendGameList groups={groups} tagId={tag} onMore={openLobby} onGame={launch} />
       ) : null}
     </View>
   );

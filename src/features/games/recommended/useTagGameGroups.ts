@@ -15,32 +15,28 @@ interface Shown {
   groups?: TagGameGroups;
   /** The tab that the groups belong to. */
   from?: GameTag;
-  /** The first question has had its answer, or won't get one. */
-  isOver: boolean;
+  phase: 'loading' | 'shown' | 'failed';
 }
 
 /**
- * The groups of one tab's games. Until another tab's have come the last ones stay; if they don't come, so does the
- * tab they belong to.
+ * The groups of one tab's games. If another tab's don't come, the last ones show again, with the tab they belong to.
  */
 export function useTagGameGroups(ask: Ask, first: GameTag) {
-  const [shown, setShown] = useState<Shown>({ tag: first, isOver: false });
+  const [shown, setShown] = useState<Shown>({ tag: first, phase: 'loading' });
   const [question] = useState(latestWins);
   const load = useCallback(
     async (tag: GameTag) => {
       const isLatest = question();
-      setShown((before) => ({ ...before, tag }));
-      AppToast.loading();
+      setShown((before) => ({ ...before, tag, phase: 'loading' }));
       const answer = await ask({ tagId: tag, 'paging.pageSize': 20 });
       if (!isLatest()) return;
       if (answer?.code === '0') {
-        AppToast.close();
-        setShown({ tag, groups: answer.data, from: tag, isOver: true });
+        setShown({ tag, groups: answer.data, from: tag, phase: 'shown' });
         return;
       }
       // Of a request without an answer the request core has told already.
-      AppToast.close(() => answer?.message && AppToast.error(answer.message));
-      setShown((before) => ({ ...before, tag: before.from ?? tag, isOver: true }));
+      if (answer?.message) AppToast.error(answer.message);
+      setShown((before) => ({ ...before, tag: before.from ?? tag, phase: before.from ? 'shown' : 'failed' }));
     },
     [ask, question],
   );

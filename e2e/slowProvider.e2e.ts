@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { skip, useSite } from './browser.ts';
+import { signIn } from './signIn.ts';
+
+const GAMES = '/game-api/v5/origin/getCasinoGame';
+const TAGS = '/game-api/v5/origin/getGameTag';
+
+describe('a provider that answers slowly', { skip }, () => {
+  const site = useSite();
+
+  it('leaves the other providers, the tabs and the way back to the member', async () => {
+    const { page, complaints } = await site.visit();
+    await signIn(page);
+    await page.getByRole('tab', { name: '电子' }).click();
+    site.sandbox.next(TAGS, { delay: 60_000 });
+    await page.getByRole('button', { name: '丘鼓', exact: true }).click();
+    await page.getByRole('progressbar').waitFor();
+
+    // The lobby opens with the other providers in sight.
+    site.sandbox.next(GAMES, { delay: 60_000 });
+    await page.getByRole('button', { name: '塔沃罗', exact: true }).last().click();
+    const tabs = page.getByRole('tab');
+    await tabs.nth(1).waitFor();
+    await page.getByRole('progressbar').waitFor();
+    await tabs.last().click();
+    await page.getByRole('progressbar').waitFor({ state: 'detached' });
+
+    site.sandbox.next(GAMES, { delay: 60_000 });
+    await tabs.first().click();
+    await page.getByRole('progressbar').waitFor();
+    await page.goBack();
+    await page.getByRole('tab', { name: '电子' }).waitFor();
+    assert.deepEqual(complaints, []);
+  });
+});

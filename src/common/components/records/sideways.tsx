@@ -1,0 +1,58 @@
+import { type ReactElement, type ReactNode, useMemo } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useNativeDriver } from '@/platform/nativeDriver';
+
+export interface Columns {
+  /** Of the whole table. */
+  width: number;
+  titles: ReactElement;
+}
+
+/** How far a table has been moved to the left. Another question's table begins where it should. */
+export function useSideways(question: number): Animated.Value {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new question is what counts
+  return useMemo(() => new Animated.Value(0), [question]);
+}
+
+/** The titles of a table's columns. They stay in sight, and move sideways with the rows. */
+export function ColumnTitles({ width, titles, place }: Columns & { place: Animated.Value }) {
+  const translateX = useMemo(() => Animated.multiply(place, -1), [place]);
+  return (
+    <View style={styles.frame}>
+      <Animated.View style={[styles.table, { width, transform: [{ translateX }] }]}>{titles}</Animated.View>
+    </View>
+  );
+}
+
+interface RowsProps {
+  width: number;
+  place: Animated.Value;
+  children: ReactNode;
+}
+
+export function SidewaysRows({ width, place, children }: RowsProps) {
+  const follow = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { x: place } } }], { useNativeDriver }),
+    [place],
+  );
+  return (
+    <Animated.ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      style={styles.rows}
+      contentContainerStyle={styles.content}
+    >
+      <View style={[styles.table, { width }]}>{children}</View>
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  rows: { flexGrow: 0 },
+  content: { minWidth: '100%' },
+  table: { minWidth: '100%' },
+});
