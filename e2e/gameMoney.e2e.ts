@@ -47,4 +47,15 @@ describe('money between the wallet and the games', { skip }, () => {
     await until(() => member().balance > 0);
     await balance(page).filter({ hasText: '¥14,583.00' }).waitFor();
   });
+
+  it('comes back from a provider whose own app is not there', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    await page.getByRole('tab', { name: '体育' }).click();
+    await page.getByText('云哨体育').last().click();
+    await page.getByText('立即启动APP').waitFor();
+    assert.equal(member().balance, 0);
+    await page.getByText('立即启动APP').click();
+    await balance(page).filter({ hasText: '¥14,583.00' }).waitFor();
+  });
 });
