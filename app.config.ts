@@ -5,6 +5,13 @@ import paymentApps from './src/platform/openApp/paymentApps.json';
 const name = process.env.APP_NAME ?? 'Member App';
 const id = process.env.APP_ID ?? 'com.example.member';
 
+/** What the update check compares with the site's newest build, and the stores with the last upload. */
+const build = Number(process.env.APP_BUILD || 1);
+if (!Number.isInteger(build) || build < 1) throw new Error('APP_BUILD must be a whole number from 1 on.');
+
+/** The languages that the app speaks, as an iPhone names them: it tells Chinese apart by script, not by country. */
+const languages = ['zh-Hans', 'en'];
+
 const schemes = Object.values(paymentApps).map(({ scheme }) => scheme.replace('://', ''));
 
 const config: ExpoConfig = {
@@ -14,6 +21,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: id,
+    buildNumber: String(build),
     infoPlist: {
       // Server lines are bare addresses, which no certificate names.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
@@ -25,6 +33,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    versionCode: build,
+    // What the app keeps, a remembered password among it, stays on the phone.
+    allowBackup: false,
+    // Expo's project asks to draw over other apps, for tools that only developers see.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0f1629' },
   },
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', favicon: './assets/favicon.png' },
@@ -32,7 +45,8 @@ const config: ExpoConfig = {
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#0f1629', imageWidth: 200 }],
-    'expo-localization',
+    // No language of the app runs from right to left. The phone's own menus over its fields follow the list.
+    ['expo-localization', { supportsRTL: false, supportedLocales: { ios: languages } }],
     // Sizes are worked out at the start, for a phone held upright. Games turn it later.
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     // The app only adds pictures: stores refuse apps that may read them all without need.
@@ -62,5 +76,14 @@ export default withAndroidManifest(config, (android) => {
   application.$['android:usesCleartextTraffic'] = 'true';
   const activity = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
   activity.$['android:screenOrientation'] = 'portrait';
+  // Without it Android 16 turns the app on tablets and foldables all the same.
+  application.property = [
+    {
+      $: {
+        'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+        'android:value': 'true',
+      },
+    },
+  ];
   return android;
 });
