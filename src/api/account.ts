@@ -21,7 +21,7 @@ export const account = {
     http.ajaxPost<LoginAnswer>(mobileApi.login.login, params, { returnDataType: WHOLE_ANSWER, ...options }),
   setAutoLogin: (params: Fields) =>
     http.ajaxPost<LoginAnswer>(mobileApi.login.autoLogin, params, { returnDataType: WHOLE_ANSWER }),
-  setLogout: () => http.ajaxPost<Outcome>(mobileApi.login.logout),
+  setLogout: (options?: CallOptions) => http.ajaxPost<Outcome>(mobileApi.login.logout, {}, options),
   setUnionLogin: form(mobileApi.login.unionLogin),
   getRegisterInfo: (params?: Fields, options?: CallOptions, cache?: CallCache) =>
     http.ajaxPost<ApiEnvelope<RegisterInfo>>(

@@ -1,7 +1,7 @@
 import type { PhoneChange } from '@/api/security';
 import { createContainer } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
-import { logoutCallback, logoutFn } from '@/store/actions/sessionActions';
+import { leaveFn, logoutFn } from '@/store/actions/sessionActions';
 import { setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo } from '@/store/actions/userActions';
 import type { UserRecord } from '@/store/slices/user';
@@ -111,6 +111,6 @@ export const SecurityPasswordContainer = createContainer({
 
 export const UpdateLoginPasswordContainer = createContainer({
   rebuild: 'never',
-  actions: { logoutCallback, logoutFn },
+  actions: { leaveFn, logoutFn },
   services: ({ security }) => ({ setUpdateLoginPassword: security.setUpdateLoginPassword }),
 });

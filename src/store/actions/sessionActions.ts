@@ -1,5 +1,5 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
-import type { LoginBody, MemberRecord } from '@/api/types';
+import type { Outcome as ApiOutcome, LoginBody, MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
 import type { CallOptions, Fields } from '@/core/http/types';
@@ -145,22 +145,21 @@ export const logoutFn = () =>
   );
 
 /**
- * Ends a session that the server has ended, and tells the server that the app knows. The report has to carry the
- * session's token and cookies, so the session ends the moment it has left; what becomes of it changes nothing.
+ * Ends the session here and has the server told. The report needs the session's token and cookies, so the session ends
+ * the moment it has left; what becomes of it changes nothing.
  */
-export const get606Fn = () =>
+const endTelling = (report: (options: CallOptions) => Promise<ApiOutcome | undefined>) =>
   deferred(
     async (dispatch): Promise<Outcome> => {
       const isStillHere = session.mark();
-      const report = new AbortController();
+      const call = new AbortController();
       const end = () => {
         if (!isStillHere()) return;
         dispatch(logoutCallback());
         // A late answer must not bring its cookies into the next member's session.
-        session.keep(() => report.abort());
+        session.keep(() => call.abort());
       };
-      const opts = { signal: report.signal, onSent: end };
-      const answer = await HttpApiMap.other.get606Error({}, { once: true, opts });
+      const answer = await report({ once: true, opts: { signal: call.signal, onSent: end } });
       // It may not have come as far as being sent.
       end();
       if (!answer) return noAnswer;
@@ -168,3 +167,9 @@ export const get606Fn = () =>
     },
     () => noAnswer,
   );
+
+/** For a session that the server has ended. */
+export const get606Fn = () => endTelling((options) => HttpApiMap.other.get606Error({}, options));
+
+/** For a member who can't stay as they are, such as one with a new password. */
+export const leaveFn = () => endTelling(HttpApiMap.account.setLogout);

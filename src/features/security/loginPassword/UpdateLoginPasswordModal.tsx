@@ -49,9 +49,7 @@ function UpdateLoginPassword({ store }: Props) {
     if (isOpen()) close();
     // Whoever has gone on to another page meets the sign-in page there.
     const here = history.isFocused() ? history : { replace: history.push };
-    const { kind } = await store.logoutFn();
-    // It was begun with the old password: it is over here whatever the server says.
-    if (kind !== 'done') store.logoutCallback();
+    void store.leaveFn();
     replaceByLogin(here);
   };
 
