@@ -77,13 +77,7 @@ export default withAndroidManifest(config, (android) => {
   const activity = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
   activity.$['android:screenOrientation'] = 'portrait';
   // Without it Android 16 turns the app on tablets and foldables all the same.
-  application.property = [
-    {
-      $: {
-        'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
-        'android:value': 'true',
-      },
-    },
-  ];
+  const property = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+  Object.assign(application, { property: [{ $: { 'android:name': property, 'android:value': 'true' } }] });
   return android;
 });

@@ -1,12 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
-
-export interface WheelScroll {
-  itemHeight: number;
-  /** The space above the first row. */
-  padding: number;
-  onRest: (offset: number) => void;
-}
+import type { WheelScroll } from './wheelScroll';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollViewProps, ViewStyle } from 'react-native';
-import type { WheelScroll } from './useWheelScroll';
+import type { WheelScroll } from './wheelScroll';
 
 const QUIET = 120;
 
