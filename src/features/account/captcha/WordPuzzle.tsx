@@ -20,11 +20,11 @@ interface Props {
 /** What to tap, and in which order. */
 export function wordTitle({ clickWordList = [] }: CaptchaPuzzle) {
   return (
-    <>
+    <Text>
       {t('view.local.common.verifyCode.please')}{' '}
       <Text style={styles.order}>{t('view.local.common.verifyCode.order')}</Text>{' '}
       {t('view.local.common.verifyCode.content')} <Text style={styles.words}>{clickWordList.join('  ')}</Text>
-    </>
+    </Text>
   );
 }
 
