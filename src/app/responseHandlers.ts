@@ -20,7 +20,8 @@ function say(text: string, seconds?: number): void {
 }
 
 /** Why the session has ended must be read, whatever else is up. */
-function sayEnd(text: string): void {
+function sayEnd(words: string): void {
+  const text = words || t('view.local.error.606.kickedOut');
   AppToast.close(() => AppToast.notice(text, 'fail', { duration: SERVER_MESSAGE_SECONDS }));
 }
 
@@ -61,7 +62,7 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
   } else if (status === 600) {
     await endSession('known', { request: err });
   } else if (status === 606) {
-    if (await endSession('report', { request: err })) sayEnd(message);
+    if (await endSession('report', { request: err })) sayEnd(words);
   } else if (status === 608) {
     say(words || t('view.local.common.operatedFail'), SERVER_MESSAGE_SECONDS);
   } else if (status === 801) {
@@ -80,6 +81,6 @@ export async function successHanding({ res }: SuccessInput): Promise<void> {
     await endSession('known', options);
   } else if (body && code === '1005') {
     failures.tell(body);
-    if (await endSession('report', options)) sayEnd(messageIn(body) || t('view.local.error.errorToast'));
+    if (await endSession('report', options)) sayEnd(messageIn(body));
   }
 }

@@ -34,13 +34,12 @@ it.each([
   const [, status, body, text] = row;
   server.answer = (_request, response) => response.writeHead(status).end(body);
   const texts: string[] = [];
+  jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
   jest.spyOn(AppToast, 'error').mockImplementation((shown) => void texts.push(shown));
   expect(await createStep()(() => service.ajaxPost('/press'))).toBeUndefined();
-  await new Promise((done) => setTimeout(done, 250));
   expect(texts).toEqual([text]);
 
   texts.length = 0;
   await service.ajaxPost('/background');
-  await new Promise((done) => setTimeout(done, 250));
   expect(texts).toEqual([500, 608].includes(status) ? [text] : []);
 });

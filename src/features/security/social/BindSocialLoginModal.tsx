@@ -39,8 +39,7 @@ function BindSocialLogin({ store }: ScreenProps<typeof SocialLoginContainer, Cen
   const bind = async (account: SocialAccount) => {
     setChosen(undefined);
     if (!(await step(() => store.bindingThirdPartyLogin({ ...account })))) return;
-    const { kind } = await store.getUserInfo();
-    if (kind === 'done') AppToast.success(t('view.container.securityCenter.addSuccess'));
+    if (await step(store.getUserInfo)) AppToast.success(t('view.container.securityCenter.addSuccess'));
   };
   const boundTo = (provider: Provider) =>
     thirdPartyLoginParam.findLast(({ bindType }) => bindType === provider)?.bindValue;
