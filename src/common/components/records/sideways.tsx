@@ -52,7 +52,7 @@ export function SidewaysRows({ width, place, children }: RowsProps) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  rows: { flexGrow: 0 },
+  rows: { flexGrow: 0, flexShrink: 0 },
   content: { minWidth: '100%' },
   table: { minWidth: '100%' },
 });
