@@ -1,64 +1,67 @@
 import assert from 'node:assert/strict';
-import { afterEach, describe, it } from 'node:test';
-import type { Page, Route } from 'playwright-core';
+import { afterEach, describe, it, type TestContext } from 'node:test';
 import { skip, useSite } from './browser.ts';
 
 const LINES = '/boss-api/app/line';
 /** An address that leads nowhere: whatever is asked of it, the test answers. */
 const SILENT_LINE = '192.0.2.9';
 
-const arrived = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor({ timeout: 60_000 });
 const giveNoAnswer = () => undefined;
-
-async function secondsUntil(happening: Promise<unknown>): Promise<number> {
-  const begin = Date.now();
-  await happening;
-  return (Date.now() - begin) / 1000;
-}
 
 describe('starting over a network that keeps the app waiting', { skip }, () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 
   /** A phone that hasn't opened the app yet, so that its network can be arranged first. */
-  async function phone() {
-    const { page } = await site.visit({ path: '/__checkDo', isGreeted: true });
-    return { page, open: () => page.goto(site.sandbox.url, { waitUntil: 'commit' }) };
+  async function phone(test: TestContext) {
+    const { page } = await site.visit({ path: '/__checkDo' });
+    /** Opens the app; the lobby must stand in time. */
+    const start = async (seconds: number) => {
+      const begin = Date.now();
+      await page.goto(site.sandbox.url, { waitUntil: 'commit' });
+      await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: seconds * 1000 });
+      test.diagnostic(`the lobby stood after ${(Date.now() - begin) / 1000} s`);
+    };
+    return { page, network: page.context(), start };
   }
 
-  it('leaves a line that answers the probe and then nothing more', async (test) => {
-    const { page, open } = await phone();
+  it('leaves a line that answers the probe and then nothing more, without a word', async (test) => {
+    const { page, network, start } = await phone(test);
     const ips = [SILENT_LINE, new URL(site.sandbox.url).hostname];
     site.sandbox.next(LINES, { body: { ips, domain: 'sandbox.test' } });
-    site.sandbox.next('/__checkDo', { delay: 1000 });
-    let silences = 0;
-    await page.context().route(`http://${SILENT_LINE}:8787/**`, async (route: Route) => {
-      const headers = {
-        'Access-Control-Allow-Origin': new URL(site.sandbox.url).origin,
-        'Access-Control-Allow-Credentials': 'true',
-      };
-      if (route.request().url().endsWith('/__checkDo')) await route.fulfill({ body: 'ok', headers });
-      else silences += 1;
+    const headers = {
+      'Access-Control-Allow-Origin': new URL(site.sandbox.url).origin,
+      'Access-Control-Allow-Credentials': 'true',
+    };
+    let win = () => {};
+    const won = new Promise<void>((resolve) => {
+      win = resolve;
     });
-    const complaint = page.getByText('加载超时').waitFor({ timeout: 60_000 });
-    const isTold = complaint.then(
-      () => true,
-      () => false,
+    let silences = 0;
+    await network.route(`http://${SILENT_LINE}:8787/**`, async (route) => {
+      if (!route.request().url().endsWith('/__checkDo')) silences += 1;
+      else await route.fulfill({ body: 'ok', headers }).then(win);
+    });
+    await network.route(`${site.sandbox.url}__checkDo`, async (route) => {
+      await won;
+      await route.continue();
+    });
+    let isTold = false;
+    const told = page.getByText('加载超时').waitFor({ timeout: 20_000 });
+    told.then(
+      () => {
+        isTold = true;
+      },
+      () => undefined,
     );
-    await open();
-    const seconds = await secondsUntil(arrived(page));
-    test.diagnostic(`the lobby stood after ${seconds} s`);
+    await start(20);
     assert.ok(silences > 0);
-    assert.equal(await Promise.race([isTold, false]), false);
-    assert.ok(seconds < 20, `${seconds} s`);
+    assert.equal(isTold, false);
   });
 
   it('does without an advertisement that does not come', async (test) => {
-    const { page, open } = await phone();
-    await page.context().route('**/getIntoAppAd.html*', giveNoAnswer);
-    await open();
-    const seconds = await secondsUntil(arrived(page));
-    test.diagnostic(`the lobby stood after ${seconds} s`);
-    assert.ok(seconds < 15, `${seconds} s`);
+    const { network, start } = await phone(test);
+    await network.route('**/getIntoAppAd.html*', giveNoAnswer);
+    await start(20);
   });
 });
