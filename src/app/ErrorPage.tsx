@@ -1,5 +1,6 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LMSiteInfo } from '@/core/line/currentLine';
+import { StatusBar } from '@/platform/statusBar';
 import { PageView } from '@/platform/webView';
 import { AppTheme } from '@/theme/AppTheme';
 

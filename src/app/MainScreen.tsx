@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect } from 'react';
-import { StatusBar } from 'react-native';
 import { NotBuiltPage } from '@/common/components/NotBuiltPage';
 import { ScreenErrorBoundary } from '@/containers/ScreenErrorBoundary';
 import { openShell } from '@/core/navigation/openShell';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { lockPortrait } from '@/platform/orientation';
+import { StatusBar, useStatusBar } from '@/platform/statusBar';
 import { mainScreens, notBuilt } from './mainScreens';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
@@ -17,13 +17,19 @@ const socialAccount = ({ params }: { params: MainRoutes[keyof MainRoutes] }) =>
 
 /** Everything a member uses once the app has started. */
 export default function MainScreen() {
+  const statusBar = useStatusBar();
   useEffect(lockPortrait, []);
   return (
     <>
       <StatusBar barStyle="light-content" />
       <Stack.Navigator
         initialRouteName="drawer"
-        screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}
+        screenOptions={{
+          ...statusBar,
+          headerShown: false,
+          gestureEnabled: false,
+          animation: 'slide_from_bottom',
+        }}
         screenLayout={({ children }) => (
           <ScreenErrorBoundary onHome={openShell}>{children}</ScreenErrorBoundary>
         )}

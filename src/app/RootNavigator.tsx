@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { lazyView } from '@/core/lazyView';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RootRoutes } from '@/core/navigation/routes';
+import { useStatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { Error605, Error607 } from './ErrorPage';
 import { LineDetectionPage } from './lineDetection/LineDetectionPage';
@@ -17,6 +18,7 @@ const MainScreen = lazyView(() => import('./MainScreen'));
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppTheme.MAIN_BG_COLOR } };
 
 export function RootNavigator() {
+  const statusBar = useStatusBar();
   // What lies behind the start-up screen loads while that one is up.
   useEffect(() => {
     loadMain()
@@ -27,7 +29,7 @@ export function RootNavigator() {
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator
         initialRouteName="lineDetection"
-        screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'fade' }}
+        screenOptions={{ ...statusBar, headerShown: false, gestureEnabled: false, animation: 'fade' }}
       >
         <Stack.Screen name="lineDetection" component={LineDetectionPage} />
         <Stack.Screen name="main" component={MainScreen} />

@@ -1,14 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  Platform,
-  Pressable,
-  StatusBar,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { configs } from '@/core/configs';
 import { t } from '@/core/i18n/i18n';
 import { systemAlert } from '@/platform/alert';
@@ -16,6 +7,7 @@ import { device } from '@/platform/device';
 import { onceConnected } from '@/platform/network';
 import { lockPortrait } from '@/platform/orientation';
 import { hideSplash } from '@/platform/splash';
+import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { loadMain } from '../loadMain';
 import { LineDetectionContainer, type LineDetectionProps } from './LineDetectionContainer';

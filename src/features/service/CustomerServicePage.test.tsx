@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
-import { StatusBar } from 'react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { useStatusBar } from '@/platform/statusBar';
 import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import CustomerServicePage from './CustomerServicePage';
@@ -18,7 +18,7 @@ jest.mock('@/common/device/playWelcome', () => ({ playWelcome: jest.fn() }));
 const Tab = createBottomTabNavigator();
 
 it('keeps the phone upright and its status bar in sight over the page of the site, however late that comes', async () => {
-  const bars = jest.spyOn(StatusBar, 'pushStackEntry');
+  const { result } = await renderHook(useStatusBar);
   const { answer, give } = heldAnswer();
   fakeCatalogue({ other: { getCustomerService: () => answer } });
   await render(
@@ -33,8 +33,6 @@ it('keeps the phone upright and its status bar in sight over the page of the sit
   await act(async () =>
     give({ code: '0', data: { isInlay: true, customerUrl: 'https://service.example/' } }),
   );
-  // Of what the mounted bars say, the last word counts.
-  const words = bars.mock.calls.map(([{ hidden }]) => hidden).filter((hidden) => hidden !== undefined);
-  expect(words).toEqual([true, false]);
+  expect(result.current.statusBarHidden).toBe(false);
   expect(mockTurns).toEqual(['any way', 'upright']);
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { CustomerService } from '@/api/other';
 import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
@@ -14,6 +14,7 @@ import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { isIphoneX, UIMacro } from '@/core/screenMetrics';
 import { lockPortrait } from '@/platform/orientation';
+import { StatusBar } from '@/platform/statusBar';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
 import { askPublicAddress, type PublicAddress } from './askPublicAddress';

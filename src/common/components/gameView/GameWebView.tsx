@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { StatusBar } from '@/platform/statusBar';
 import { GameView } from '@/platform/webView/GameView';
 import type { PageHandle } from '@/platform/webView/types';
 

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   Pressable,
-  StatusBar,
   type StyleProp,
   StyleSheet,
   View,
@@ -16,6 +15,7 @@ import { navigation, navigationRef } from '@/core/navigation/navigation';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { device } from '@/platform/device';
+import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { contrast, READABLE } from '@/theme/engine/contrast';
 import type { Gradient } from '@/theme/themeValues';

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   Pressable,
-  StatusBar,
   type StatusBarStyle,
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { statusBarHeight } from '@/core/screenMetrics';
+import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { gradientFill } from '../gradientFill';
 import { AppModal } from './AppModal';

@@ -1,9 +1,10 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { AppModal } from '@/common/components/modal/AppModal';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { openShell } from '@/core/navigation/openShell';
+import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { LoginContainer } from './LoginContainer';
 import { LoginForm } from './LoginForm';

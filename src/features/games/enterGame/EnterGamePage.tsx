@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/containers/createContainer';
 import type { EnterGameParams } from '@/core/navigation/routes';
 import { EnterGameContainer } from '@/features/games/gameContainers';
+import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { GameFloatMenu } from './GameFloatMenu';
 import { GameStage, type StageHandle } from './GameStage';

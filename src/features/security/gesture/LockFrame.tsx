@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { onBackButton } from '@/platform/backButton';
+import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 
 interface Props {
