@@ -1,5 +1,5 @@
+import type { DepositRequest } from '@/api/deposit';
 import { createContainer } from '@/containers/createContainer';
-import type { Fields } from '@/core/http/types';
 import {
   getChannelList,
   onChangeOpenThirdPartModal,
@@ -50,7 +50,7 @@ export const V7DepositContainer = createContainer({
     getDepositOriginChannel: deposit.getDepositOriginChannel,
     getDiscounts: deposit.getDepositOriginSearchSale,
     /** Pays through the channel that is chosen. */
-    getDepositOriginOnlinePay: (params: Fields) =>
+    getDepositOriginOnlinePay: (params: DepositRequest) =>
       live().depositReducer.depositChannelItem.code === 'online'
         ? deposit.setDepositOriginOnlinePay(params)
         : deposit.setDepositOriginScanPay(params),
