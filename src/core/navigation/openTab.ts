@@ -1,17 +1,35 @@
 import { appEvents } from '../events';
 import { navigation } from './navigation';
+import type { DrawerParams } from './routes';
 
+/** What the money pages can be opened with, in their tab or as pages of their own. */
 export interface SavingParams {
   /** 0 deposit, 1 funds, 2 withdrawal. */
   page?: 0 | 1 | 2;
-  /** An arrow leads back from there. */
+  /** An arrow beside the titles leads back from there. */
   hasTabsReturn?: boolean;
-  [more: string]: unknown;
+  /** A header with the money pages' own title. */
+  hasHeader?: boolean;
+  /** The angle of the header's colours, in degrees. */
+  angle?: number;
+  isReturn?: boolean;
+  isLocate?: boolean;
+  isCustomVip?: boolean;
+  /** Of a single money page: a header with `title`, and its way back. */
+  isHeader?: boolean;
+  title?: string;
+  backButton?: boolean;
+  hasReturn?: boolean;
+  /** The diamonds of the live rooms have a wallet of their own. */
+  wallet?: 'gameWallet' | 'liveWallet';
+  isTabBar?: boolean;
+  fromLiveActivity?: boolean;
+  saving?: number;
 }
 
 /** The tabs at the bottom, in their order, and what each is opened with. */
 export type TabRoutes = {
-  home: undefined;
+  home: DrawerParams | undefined;
   info: undefined;
   saving: SavingParams | undefined;
   promotion:

@@ -1,3 +1,5 @@
+import type { SavingParams } from './openTab';
+
 /** The routes outside the main stack. */
 export type RootRoutes = {
   lineDetection: undefined;
@@ -42,6 +44,19 @@ export interface EnterGameParams {
   mobileAdaptation?: string;
 }
 
+/** A deposit that the member pays by hand: the second step shows where to. */
+export interface DepositDetailParams {
+  walletType?: 'gameWallet' | 'liveWallet';
+  /** Diamonds for a unit of money. */
+  diamondRate?: number;
+  isTabBar?: boolean;
+  /** Coins as they were entered, or money with two decimals. */
+  amount: string;
+  /** What coins are worth, as the amount rules write it. */
+  digiccyBalance: string | number;
+  doubleCheck?: boolean;
+}
+
 type None = Record<never, never> | undefined;
 
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
@@ -58,7 +73,8 @@ export type MainRoutes = {
   sharing: None;
   settingPage: None;
   bettingRecordPage: None;
-  transactionRecordPage: None;
+  /** "withdraw": the withdrawal page wants to know when these records close. */
+  transactionRecordPage: { pagename?: 'withdraw' } | undefined;
   helpCenter: None;
   inbox: None;
   helpCenterCategory: None;
@@ -78,12 +94,18 @@ export type MainRoutes = {
   GiftPackExchange: None;
   BindJackpotApply: None;
   Roulette: None;
-  depositDetail: None;
+  depositDetail: DepositDetailParams;
   bindBankCard: None;
   setSecurityPwd: None;
   audit: None;
-  rechargeCenter: None;
-  jumpWebview: None;
+  rechargeCenter: { code: string };
+  jumpWebview: { link: string; title?: string };
+  /** Money pages outside their tab, for looks that have them so. */
+  depositPage: SavingParams | undefined;
+  funds: SavingParams | undefined;
+  liveSaving: SavingParams | undefined;
+  liveSavingPage: SavingParams | undefined;
+  aiSport: None;
   promotionDetails: None;
   promotionActivity: None;
   task: None;

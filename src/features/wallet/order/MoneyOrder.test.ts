@@ -1,0 +1,67 @@
+import type { ApiEnvelope } from '@/core/http/types';
+import { startTranslations } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { MoneyOrder, type OrderState } from './MoneyOrder';
+import { tellUnknown } from './tellUnknown';
+
+jest.mock('./tellUnknown', () => ({ tellUnknown: jest.fn() }));
+
+type Answer = ApiEnvelope<{ id: number }>;
+
+let state: OrderState<string>;
+let order: MoneyOrder<string>;
+const said = jest.spyOn(AppToast, 'error');
+
+beforeAll(() => startTranslations('zh-CN'));
+beforeEach(async () => {
+  jest.clearAllMocks();
+  order = new MoneyOrder((next) => {
+    state = next;
+  });
+  await order.ask(async () => 'fee 1');
+});
+
+const settled = () => new Promise((done) => setTimeout(done, 250));
+
+test('sends once, however often the button is pressed', async () => {
+  const call = jest.fn(async (): Promise<Answer> => ({ code: '0', data: { id: 7 } }));
+  const answers = await Promise.all([order.send(call), order.send(call)]);
+  expect(answers.map((answer) => answer?.data?.id)).toEqual([7, undefined]);
+  expect(await order.send(call)).toBeUndefined();
+  expect(call.mock.calls).toEqual([['fee 1']]);
+  expect(state).toEqual({ phase: 'done' });
+});
+
+test('tells the refusal and lets the member try again', async () => {
+  const refuse = async (): Promise<Answer> => ({ code: '9', message: 'too late' });
+  expect(await order.send(refuse)).toBeUndefined();
+  await settled();
+  expect(said.mock.calls).toEqual([['too late', 2]]);
+  expect(state).toEqual({ phase: 'confirming', quote: 'fee 1' });
+});
+
+test.each([
+  ['no answer', async () => undefined],
+  ['a fault', async () => Promise.reject(new Error('unreadable'))],
+])('leaves an order with %s to the records', async (_, call) => {
+  expect(await order.send(call)).toBeUndefined();
+  await settled();
+  expect(tellUnknown).toHaveBeenCalledTimes(1);
+  expect(said).not.toHaveBeenCalled();
+  expect(state).toEqual({ phase: 'unknown' });
+  expect(await order.send(async () => ({ code: '0' }))).toBeUndefined();
+});
+
+test('confirms nothing that the member has left', async () => {
+  let answer = (_quote: string) => {};
+  const asked = order.ask(
+    () =>
+      new Promise((done) => {
+        answer = done;
+      }),
+  );
+  order.amend();
+  answer('fee 2');
+  await asked;
+  expect(state).toEqual({ phase: 'filling' });
+});

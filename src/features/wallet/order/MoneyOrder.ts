@@ -1,0 +1,92 @@
+import { createStep } from '@/core/createStep';
+import type { ApiEnvelope } from '@/core/http/types';
+import { session } from '@/core/session';
+import { tellUnknown } from './tellUnknown';
+
+/**
+ * Where a deposit or a withdrawal stands. What it will cost and bring is the quote, which the member confirms.
+ * "unknown": it was sent and no answer came. It may be booked: it is never sent again by itself.
+ */
+export type OrderState<Quote> =
+  { phase: 'filling' | 'quoting' | 'done' | 'unknown' } | { phase: 'confirming' | 'sending'; quote: Quote };
+
+interface SendOptions<Answer> {
+  /** What the member reads of a refusal, in place of the server's own words. */
+  refusal?: (answer: Answer) => string | undefined;
+  seconds?: number;
+  /** Follows a refusal at once; the member may try again. */
+  onRefused?: (answer: Answer) => void;
+}
+
+/**
+ * One order of a form at a time, from the filled-in form to its end:
+ *
+ *   await order.ask(async () => quoteOf(await step(() => store.getDiscounts(fields))));
+ *   …the member sees state.quote and presses the button…
+ *   const answer = await order.send((quote) => store.pay({ ...fields, activityId: quote.activityId }));
+ *
+ * A press that comes while something is under way does nothing.
+ */
+export class MoneyOrder<Quote> {
+  private state: OrderState<Quote> = { phase: 'filling' };
+  private readonly step = createStep();
+
+  constructor(private readonly onChange: (state: OrderState<Quote>) => void) {}
+
+  /** Gets what the member has to confirm. Without it, `quote` has told them why and the form stays as it is. */
+  async ask(quote: () => Promise<Quote | undefined>): Promise<void> {
+    if (this.state.phase === 'quoting' || this.state.phase === 'sending') return;
+    this.change({ phase: 'quoting' });
+    let found: Quote | undefined;
+    try {
+      found = await quote();
+    } finally {
+      // Somebody may have left the form meanwhile.
+      if (this.phase() === 'quoting') {
+        this.change(found === undefined ? { phase: 'filling' } : { phase: 'confirming', quote: found });
+      }
+    }
+  }
+
+  /** The member has thought better of it, or picks another offer: `quote` takes the place of the last one. */
+  amend(quote?: Quote): void {
+    if (this.state.phase === 'sending') return;
+    this.change(quote === undefined ? { phase: 'filling' } : { phase: 'confirming', quote });
+  }
+
+  /** Sends it once. Resolves to the answer when it was accepted; else the member knows what has become of it. */
+  async send<Answer extends ApiEnvelope<unknown>>(
+    call: (quote: Quote) => Promise<Answer | undefined | false>,
+    { refusal, seconds = 2, onRefused }: SendOptions<Answer> = {},
+  ): Promise<Answer | undefined> {
+    if (this.state.phase !== 'confirming') return undefined;
+    const { quote } = this.state;
+    this.change({ phase: 'sending', quote });
+    const sameMember = session.mark();
+    const sent = await this.step(
+      async () => {
+        const answer = await call(quote).catch(() => undefined);
+        if (!answer) return { kind: 'done', answer: undefined };
+        const message = refusal?.(answer) || answer.message;
+        return { kind: answer.code === '0' ? 'done' : 'refused', answer, message };
+      },
+      { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
+    );
+    if (!sent) this.change({ phase: 'confirming', quote });
+    else if (sent.answer) this.change({ phase: 'done' });
+    else {
+      this.change({ phase: 'unknown' });
+      if (sameMember()) tellUnknown();
+    }
+    return sent?.answer;
+  }
+
+  private phase(): OrderState<Quote>['phase'] {
+    return this.state.phase;
+  }
+
+  private change(state: OrderState<Quote>): void {
+    this.state = state;
+    this.onChange(state);
+  }
+}

@@ -1,0 +1,9 @@
+import { useState } from 'react';
+import { MoneyOrder, type OrderState } from './MoneyOrder';
+
+/** The order of a form, and where it stands. */
+export function useMoneyOrder<Quote>(): [OrderState<Quote>, MoneyOrder<Quote>] {
+  const [state, setState] = useState<OrderState<Quote>>({ phase: 'filling' });
+  const [order] = useState(() => new MoneyOrder<Quote>(setState));
+  return [state, order];
+}
