@@ -8,6 +8,18 @@ type Jar = Record<string, Record<string, string>>;
 
 const STORE_KEY = 'cookieJar';
 
+const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
+
+/** Older servers write "31-Dec-37". The phone's own parser takes that for a day of the year 37, or for none. */
+function expiryOf(text: string): number {
+  const [, day, month = '', digits, ...clock] =
+    /(\d{1,2})[ -]([a-z]{3})[a-z]*[ -](\d{2,4}) (\d{1,2}):(\d{1,2}):(\d{1,2})/i.exec(text) ?? [];
+  const [hour = 0, minute, second] = clock.map(Number);
+  const year = Number(digits);
+  const century = year < 70 ? 2000 : year < 100 ? 1900 : 0;
+  return Date.UTC(century + year, MONTHS.indexOf(month.toLowerCase()), Number(day), hour, minute, second);
+}
+
 /** Several cookies arrive joined by commas; the comma inside an expiry date has no "name=" behind it. */
 function parseSetCookie(text: string): { name: string; value: string; gone: boolean }[] {
   return text.split(/,(?=\s*[^;,=\s]+=)/).flatMap((part) => {
@@ -21,9 +33,8 @@ function parseSetCookie(text: string): { name: string; value: string; gone: bool
       }),
     );
     const maxAge = rules.get('max-age');
-    // Older servers write "01-Jan-1970", which the phone's script engine doesn't read.
-    const expires = Date.parse((rules.get('expires') ?? '').replaceAll('-', ' '));
-    const gone = maxAge === undefined ? expires <= Date.now() : Number(maxAge) <= 0;
+    const gone =
+      maxAge === undefined ? expiryOf(rules.get('expires') ?? '') <= Date.now() : Number(maxAge) <= 0;
     return [{ name: pair.slice(0, equals).trim(), value: pair.slice(equals + 1).trim(), gone }];
   });
 }

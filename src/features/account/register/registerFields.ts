@@ -10,8 +10,14 @@ export function shortZone(timezone: string): string {
   return timezone.replace(/([+-])0(\d)/, '$1$2').replace(/:00$/, '');
 }
 
-/** A date that the site gives as a text or a number; the picker passes over one that it can't read. */
-const dateOf = (value?: number | string) => (value ? new Date(value) : undefined);
+const DAY = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})/;
+
+/** A day that the site gives as a text or a number. Of texts, the phones' own parser reads those with dashes only. */
+function dateOf(value?: number | string): Date | undefined {
+  const [, year, month, day] = DAY.exec(String(value))?.map(Number) ?? [];
+  if (year && month && day) return new Date(year, month - 1, day);
+  return value ? new Date(value) : undefined;
+}
 
 type Kind = FormField extends infer Field
   ? Field extends FormField
