@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import { LowerInset } from '@/common/components/LowerInset';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { AppTheme } from '@/theme/AppTheme';
 
@@ -16,6 +17,7 @@ export default function OpenLinkPage({ route, navigation }: NativeStackScreenPro
         originWhitelist={['http://*', 'https://*']}
         history={navigation}
       />
+      <LowerInset />
     </View>
   );
 }

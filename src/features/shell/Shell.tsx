@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { AboveLowerInset } from '@/common/components/LowerInset';
 import { lazyView } from '@/core/lazyView';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import type { MainRoutes } from '@/core/navigation/routes';
@@ -25,6 +26,7 @@ export default function Shell() {
         initialRouteName="home"
         backBehavior="none"
         screenOptions={{ headerShown: false, lazy: true }}
+        screenLayout={AboveLowerInset}
         screenListeners={{ state: ({ data }) => setHome(data.state.index === 0) }}
         tabBar={(props) => <MainTabBar {...props} />}
       >

@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { KeyboardRoom } from '../webView/KeyboardRoom';
 import type { SignInPageProps } from './types';
 
 const hostOf = (address: string) => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1]?.toLowerCase();
@@ -21,20 +22,22 @@ export function SignInPage({ uri, userAgent, onMessage }: SignInPageProps) {
   }, [userAgent]);
   if (!agent.isKnown) return null;
   return (
-    <WebView
-      source={{ uri }}
-      userAgent={agent.name}
-      originWhitelist={['https://*', 'http://*', 'file://*', 'sms://*']}
-      setSupportMultipleWindows
-      javaScriptCanOpenWindowsAutomatically
-      thirdPartyCookiesEnabled
-      sharedCookiesEnabled
-      startInLoadingState
-      style={styles.page}
-      onMessage={({ nativeEvent: { data, url } }) => {
-        if (hostOf(url) === hostOf(uri)) onMessage(data);
-      }}
-    />
+    <KeyboardRoom>
+      <WebView
+        source={{ uri }}
+        userAgent={agent.name}
+        originWhitelist={['https://*', 'http://*', 'file://*', 'sms://*']}
+        setSupportMultipleWindows
+        javaScriptCanOpenWindowsAutomatically
+        thirdPartyCookiesEnabled
+        sharedCookiesEnabled
+        startInLoadingState
+        style={styles.page}
+        onMessage={({ nativeEvent: { data, url } }) => {
+          if (hostOf(url) === hostOf(uri)) onMessage(data);
+        }}
+      />
+    </KeyboardRoom>
   );
 }
 

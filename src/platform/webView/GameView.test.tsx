@@ -19,7 +19,7 @@ jest.mock('react-native', () => {
 it("gives the shell's view its orders in the words it knows", async () => {
   const view = createRef<PageHandle>();
   await render(<GameView ref={view} url="https://game.example/" onProgress={jest.fn()} />);
-  expect(screen.root?.type).toBe('RNWKGameView');
+  expect(screen.root?.children).toMatchObject([{ type: 'RNWKGameView' }]);
   view.current?.reload();
   await screen.unmount();
   expect(mockOrders).toEqual(['reload', 'realese']);

@@ -11,6 +11,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { PageView } from '.';
+import { KeyboardRoom } from './KeyboardRoom';
 import type { GameViewProps } from './types';
 
 interface ShellViewProps extends ViewProps {
@@ -74,7 +75,12 @@ export function GameView(props: GameViewProps) {
   useLayoutEffect(() => {
     ScreenOrientation.unlockAsync().catch(() => undefined);
   }, []);
-  if (ShellView) return <ShellGameView {...props} Shell={ShellView} />;
+  if (ShellView)
+    return (
+      <KeyboardRoom>
+        <ShellGameView {...props} Shell={ShellView} />
+      </KeyboardRoom>
+    );
   return (
     <PageView
       ref={props.ref}

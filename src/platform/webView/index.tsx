@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { KeyboardRoom } from './KeyboardRoom';
 import { newKey, toScript, withFirstScript } from './ownHtml';
 import type { PageViewProps } from './types';
 
@@ -65,41 +66,45 @@ export function PageView({
   const own = page.html !== undefined;
   const isPlayed = asBrowser || leadsOn;
   return (
-    <WebView
-      key={life}
-      ref={view}
-      source={
-        own
-          ? { html: withFirstScript(page.html, bridge(key) + script), baseUrl: page.baseUrl }
-          : { uri: uri ?? '', headers: page.headers }
-      }
-      style={styles.page}
-      originWhitelist={['*']}
-      scrollEnabled={scrollEnabled}
-      domStorageEnabled
-      decelerationRate="normal"
-      automaticallyAdjustContentInsets
-      textZoom={asBrowser ? undefined : 100}
-      mixedContentMode={asBrowser ? 'always' : undefined}
-      startInLoadingState={asBrowser}
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={!isPlayed}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
-      onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
-      onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
-      onLoadEnd={onLoadEnd}
-      onContentProcessDidTerminate={revive}
-      onRenderProcessGone={revive}
-      onError={onFault && (({ nativeEvent }) => onFault(nativeEvent))}
-      renderError={renderFault && ((_domain, code, description) => renderFault(code, description))}
-      onMessage={
-        own && onMessage
-          ? ({ nativeEvent: { data } }) => {
-              if (data.startsWith(key)) onMessage(data.slice(key.length), reply);
-            }
-          : undefined
-      }
-    />
+    <KeyboardRoom>
+      <WebView
+        key={life}
+        ref={view}
+        source={
+          own
+            ? { html: withFirstScript(page.html, bridge(key) + script), baseUrl: page.baseUrl }
+            : { uri: uri ?? '', headers: page.headers }
+        }
+        style={styles.page}
+        originWhitelist={['*']}
+        scrollEnabled={scrollEnabled}
+        domStorageEnabled
+        // Android would hand links to a new window to the phone's browser, where the member isn't signed in.
+        setSupportMultipleWindows={false}
+        decelerationRate="normal"
+        automaticallyAdjustContentInsets
+        textZoom={asBrowser ? undefined : 100}
+        mixedContentMode={asBrowser ? 'always' : undefined}
+        startInLoadingState={asBrowser}
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={!isPlayed}
+        onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+        onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
+        onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
+        onLoadEnd={onLoadEnd}
+        onContentProcessDidTerminate={revive}
+        onRenderProcessGone={revive}
+        onError={onFault && (({ nativeEvent }) => onFault(nativeEvent))}
+        renderError={renderFault && ((_domain, code, description) => renderFault(code, description))}
+        onMessage={
+          own && onMessage
+            ? ({ nativeEvent: { data } }) => {
+                if (data.startsWith(key)) onMessage(data.slice(key.length), reply);
+              }
+            : undefined
+        }
+      />
+    </KeyboardRoom>
   );
 }
 

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { StatusBar } from '@/platform/statusBar';
 import { GameView } from '@/platform/webView/GameView';
 import type { PageHandle } from '@/platform/webView/types';
+import { LowerInset } from '../LowerInset';
 
 const CLOSING = 1000;
 
@@ -52,6 +53,7 @@ export function GameWebView({
     <View style={{ flex: 1, paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }}>
       <StatusBar hidden />
       <GameView ref={view} url={gameURL} onProgress={onProgress} />
+      {isGame ? null : <LowerInset />}
     </View>
   );
 }

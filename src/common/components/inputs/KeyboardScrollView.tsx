@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
+import { LowerInset } from '../LowerInset';
 
 const isIos = device.platform === 'ios';
 
@@ -45,6 +46,7 @@ export function KeyboardScrollView({
         style={[styles.fill, style]}
       >
         {children}
+        <LowerInset />
       </ScrollView>
     </KeyboardAvoidingView>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { LowerInset } from '../LowerInset';
 import { Viewport, ViewportContext } from './Viewport';
 
 /** A page that scrolls. Of a `LongList` on it only the rows are drawn that can be seen. */
@@ -15,6 +16,7 @@ export function LongPage({ children, ...props }: ScrollViewProps) {
       <View ref={viewport.content} style={styles.content}>
         <ViewportContext value={viewport}>{children}</ViewportContext>
       </View>
+      <LowerInset />
     </ScrollView>
   );
 }

@@ -14,6 +14,7 @@ import { statusBarHeight } from '@/core/screenMetrics';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { gradientFill } from '../gradientFill';
+import { AboveLowerInset, LowerInset } from '../LowerInset';
 import { AppModal } from './AppModal';
 import type { AnimeType } from './useBoxMovement';
 
@@ -69,7 +70,8 @@ export function FullModal({
         </Pressable>
       </View>
       {/* Beside the bar, not in a box below it: a form works out from its parent's top how far the keyboard covers it. */}
-      {children}
+      <AboveLowerInset>{children}</AboveLowerInset>
+      <LowerInset />
     </AppModal>
   );
 }

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { GameEntry, TagGameGroups } from '@/api/gameTypes';
 import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
+import { LowerInset } from '@/common/components/LowerInset';
 import { t } from '@/core/i18n/i18n';
 import { GameGroupCard } from './GameGroupCard';
 import type { GameTag } from './useTagGameGroups';
@@ -44,6 +45,7 @@ export function RecommendGameList({ groups, tagId, onMore, onGame }: Props) {
           onGame={onGame}
         />
       )}
+      ListFooterComponent={LowerInset}
       initialNumToRender={4}
     />
   );
