@@ -26,7 +26,7 @@ export default function Shell() {
         initialRouteName="home"
         backBehavior="none"
         screenOptions={{ headerShown: false, lazy: true }}
-        screenLayout={AboveLowerInset}
+        screenLayout={({ children }) => <AboveLowerInset>{children}</AboveLowerInset>}
         screenListeners={{ state: ({ data }) => setHome(data.state.index === 0) }}
         tabBar={(props) => <MainTabBar {...props} />}
       >
