@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 
 interface Props {
   /** A text is drawn in the theme's colour, an element as it is. */
@@ -30,5 +31,5 @@ export function ListRow({ title, hideLine = false, children }: Props) {
 const styles = StyleSheet.create({
   row: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   line: { borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
-  title: { flexShrink: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
+  title: { flexShrink: 1, fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
 });

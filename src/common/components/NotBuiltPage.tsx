@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK, onPage } from '@/theme/ink';
 
 /** Stands at every route whose screen isn't built yet, and says so. */
 export function NotBuiltPage() {
@@ -32,8 +33,8 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: AppTheme.MAIN_BG_COLOR,
   },
-  title: { fontSize: 20, fontWeight: '600', color: AppTheme.MAIN_TXT_COLOR },
-  text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: AppTheme.ASSIST_FONT_COLOR },
+  title: { fontSize: 20, fontWeight: '600', color: onPage(AppTheme.MAIN_TXT_COLOR) },
+  text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   button: {
     marginTop: 12,
     paddingHorizontal: 28,
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  buttonText: { fontSize: 14, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  buttonText: { fontSize: 14, color: BUTTON_INK },
 });

@@ -1,34 +1,27 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useState } from 'react';
+import { Animated, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { useReducedMotion } from '@/common/tools/useReducedMotion';
+import { useRunningText } from './useRunningText';
 
-/** Points per millisecond: slow enough to read. */
-const SPEED = 0.04;
+interface Props {
+  text: string;
+  style?: StyleProp<TextStyle>;
+}
 
-/** A line of text that runs through its place without end. */
-export function ScrollingText({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
-  const [progress] = useState(() => new Animated.Value(0));
+/** A line of text that runs through its place without end; for members who want no movement, its beginning. */
+export function ScrollingText({ text, style }: Props) {
+  if (!useReducedMotion()) return <Running text={text} style={style} />;
+  return (
+    <Text style={[style, styles.still]} numberOfLines={1}>
+      {text}
+    </Text>
+  );
+}
+
+function Running({ text, style }: Props) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
-  const way = room + length;
-
-  useEffect(() => {
-    if (!room || !length) return;
-    const run = (from: number) =>
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: ((1 - from) * way) / SPEED,
-        easing: Easing.linear,
-        useNativeDriver,
-      });
-    // The first time the text begins where the eye looks for it.
-    const start = room / way;
-    progress.setValue(start);
-    const movement = Animated.sequence([run(start), Animated.loop(run(0))]);
-    movement.start();
-    return () => movement.stop();
-  }, [progress, room, length, way]);
-
+  const { style: movement, ...running } = useRunningText({ room, length });
   return (
     // A row that scrolls lets the text be as long as it is.
     <ScrollView
@@ -40,14 +33,8 @@ export function ScrollingText({ text, style }: { text: string; style?: StyleProp
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
     >
       <Animated.Text
-        style={[
-          style,
-          {
-            transform: [
-              { translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [room, -length] }) },
-            ],
-          },
-        ]}
+        {...running}
+        style={[style, movement]}
         numberOfLines={1}
         onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
       >
@@ -60,4 +47,5 @@ export function ScrollingText({ text, style }: { text: string; style?: StyleProp
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden' },
   row: { alignItems: 'center' },
+  still: { flex: 1 },
 });

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   alone: { height: 240 * HEIGHT_PERCENT },
   entry: { padding: 20 },
   text: { fontSize: 15, lineHeight: 22, color: '#333' },
-  time: { marginTop: 25, marginRight: 10, fontSize: 14, textAlign: 'right', color: '#999' },
+  time: { marginTop: 25, marginRight: 10, fontSize: 14, textAlign: 'right', color: '#767676' },
   dot: { width: 7, height: 7, backgroundColor: AppTheme.COLOR_L },
   activeDot: { backgroundColor: AppTheme.COLOR_2 },
   notToday: { marginHorizontal: 20, marginBottom: 12 },

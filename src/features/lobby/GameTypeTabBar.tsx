@@ -4,6 +4,7 @@ import { RemoteImage } from '@/common/components/RemoteImage';
 import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { apiTypeIcon } from './apiTypeIcon';
 import { codeOf, type GameGroup } from './tilesOf';
 
@@ -99,13 +100,13 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   categoryIcon: { width: 40, height: 40 },
-  category: { fontSize: 12, lineHeight: 16, color: AppTheme.COLOR_5 },
-  selectedCategory: { color: AppTheme.COLOR_3 },
+  category: { fontSize: 12, lineHeight: 16, color: onPage(AppTheme.COLOR_5) },
+  selectedCategory: { color: onPage(AppTheme.COLOR_3) },
   providers: { height: 38, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: AppTheme.COLOR_8 },
   providerTab: { height: 38, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 15 },
   providerIcon: { width: 15, height: 15, borderRadius: 3 },
-  provider: { fontSize: 12, color: AppTheme.COLOR_6 },
-  selectedProvider: { color: AppTheme.COLOR_3 },
+  provider: { fontSize: 12, color: onPage(AppTheme.COLOR_6) },
+  selectedProvider: { color: onPage(AppTheme.COLOR_3) },
   underline: {
     position: 'absolute',
     bottom: 0,

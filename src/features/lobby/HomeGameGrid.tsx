@@ -8,9 +8,12 @@ import { GameCell, ROW_HEIGHT } from '@/features/games/grid/GameCell';
 import { GameRow } from '@/features/games/grid/GameRow';
 import { launchGame } from '@/features/games/launch/launchGame';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { HotMatchCarousel } from './HotMatchCarousel';
 
 const COLUMNS = 4;
+const TEXT = onPage(AppTheme.COLOR_5);
+const ACCENT = onPage(AppTheme.COLOR_3);
 const HOT = -2;
 /** In place of a provider's id: the way to the recommended games. */
 const RECOMMENDED = -1;
@@ -47,7 +50,7 @@ export const HomeGameGrid = memo(function HomeGameGrid({
         game={game}
         onPress={open}
         marks={isShowIcon ? 'all' : 'none'}
-        color={game.apiId === RECOMMENDED ? AppTheme.COLOR_3 : AppTheme.COLOR_5}
+        color={game.apiId === RECOMMENDED ? ACCENT : TEXT}
       />
     ),
     [open, isShowIcon],

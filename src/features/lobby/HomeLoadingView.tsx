@@ -3,6 +3,7 @@ import { LoadingDots } from '@/common/components/overlay/LoadingDots';
 import { t } from '@/core/i18n/i18n';
 import { AnimatedPicture } from '@/platform/animatedPicture';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 
 const isDark = AppTheme.SKIN_TYPE === 'black';
 const ball = isDark
@@ -33,7 +34,7 @@ export function HomeLoadingView() {
 const styles = StyleSheet.create({
   place: { flexGrow: 1, minHeight: 260, alignItems: 'center', justifyContent: 'center', gap: 12.5 },
   dots: { width: 34 },
-  text: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
+  text: { fontSize: 14, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   box: {
     width: 70,
     height: 70,

@@ -4,6 +4,7 @@ import type { Announcement } from '@/api/origin';
 import { ScrollingText } from '@/common/components/ScrollingText';
 import { usePopup } from '@/features/popups/usePopup';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { AnnounceModal } from './AnnounceModal';
 
 interface Props {
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   gap: { height: 10 },
   bar: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
   icon: { width: 20, height: 15 },
-  text: { fontSize: 13, color: AppTheme.COLOR_5 },
+  text: { fontSize: 13, color: onPage(AppTheme.COLOR_5) },
 });

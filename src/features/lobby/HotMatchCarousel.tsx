@@ -6,20 +6,17 @@ import { themeStyles } from '@/core/themeStyles';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
 import { MatchCard } from './MatchCard';
+import { cardPicture } from './matchCardLook';
 
 const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
 const { sportStyle } = themeStyles;
-
-const background =
-  AppTheme.HOT_MODULE_BG ??
-  (AppTheme.DARKCOLOR ? require('@/images/hot_module_bg_dark.webp') : require('@/images/hot_module_bg.webp'));
 
 /** The matches that the site recommends, one after the other. */
 export function HotMatchCarousel({ recommendList }: { recommendList: readonly RecommendMatch[] }) {
   const hasSeveral = recommendList.length > 1;
   return (
     <View style={[styles.block, sportStyle.wrapper]}>
-      <Image source={background} style={[styles.background, sportStyle.bgImage]} resizeMode="stretch" />
+      <Image source={cardPicture} style={[styles.background, sportStyle.bgImage]} resizeMode="stretch" />
       <Carousel
         width={WIDTH}
         count={recommendList.length}

@@ -10,8 +10,9 @@ import { themeStyles } from '@/core/themeStyles';
 import { launchGame } from '@/features/games/launch/launchGame';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
-import { contrast } from '@/theme/engine/contrast';
+import { inkOn, readableUnder } from '@/theme/engine/contrast';
 import type { Gradient } from '@/theme/themeValues';
+import { onCard } from './matchCardLook';
 
 const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
 const { sportStyle } = themeStyles;
@@ -69,13 +70,8 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
   );
 }
 
-const fact = AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR;
-
-const { BUTTON_PRIMARY_FONT_COLOR: betColour, PRIMARY_BTN, RECOMMEND_BTNCOLOR } = AppTheme;
-const ownFill: Gradient = RECOMMEND_BTNCOLOR || ['#4AA0FE', '#0A7DFE'];
-/** Some themes' own is made for dark text. */
-const isSeen = ownFill.every((colour) => contrast(betColour, colour) > 2);
-const betFill: Gradient = isSeen ? ownFill : [PRIMARY_BTN, PRIMARY_BTN];
+const { BUTTON_PRIMARY_FONT_COLOR: betText, RECOMMEND_BTNCOLOR } = AppTheme;
+const betFill: Gradient = RECOMMEND_BTNCOLOR || readableUnder(betText, ['#4AA0FE', '#0A7DFE']);
 
 const styles = StyleSheet.create({
   card: {
@@ -88,9 +84,9 @@ const styles = StyleSheet.create({
   },
   team: { width: 80 * WIDTH_PERCENT, alignItems: 'center', gap: 4 },
   logo: { width: 40, height: 40 },
-  name: { fontSize: 12, color: AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR },
+  name: { fontSize: 12, color: onCard(AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR) },
   middle: { flexShrink: 1, alignItems: 'center', gap: 3 },
-  fact: { fontSize: 12, color: fact },
+  fact: { fontSize: 12, color: onCard(AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR) },
   bet: { minWidth: 80, height: 20, marginTop: 3, alignItems: 'center', justifyContent: 'center' },
   pill: {
     borderRadius: 10,
@@ -98,5 +94,5 @@ const styles = StyleSheet.create({
     ...gradientFill(betFill, AppTheme.RECOMMEND_ANGLE || 0),
   },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  betText: { fontSize: 12, color: betColour },
+  betText: { fontSize: 12, color: inkOn(betFill, betText) },
 });

@@ -6,6 +6,7 @@ import { Pager } from '@/common/components/pager/Pager';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import { screenHeight, screenWidth } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { HomeGameGrid } from './HomeGameGrid';
 import { NoGames } from './NoGames';
 
@@ -63,8 +64,8 @@ const styles = StyleSheet.create({
   panel: { flex: 1, paddingTop: ABOVE, alignItems: 'center' },
   tabs: { height: TABS, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: AppTheme.COLOR_8 },
   tabPlace: { height: 41, alignItems: 'center', justifyContent: 'center' },
-  tab: { fontSize: 14, color: AppTheme.COLOR_5 },
-  selected: { color: AppTheme.COLOR_3 },
+  tab: { fontSize: 14, color: onPage(AppTheme.COLOR_5) },
+  selected: { color: onPage(AppTheme.COLOR_3) },
   underline: {
     position: 'absolute',
     bottom: 0,

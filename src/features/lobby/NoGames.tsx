@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 
 const reasons = {
   empty: { picture: 'noGame', text: 'view.local.game.noGames' },
@@ -34,5 +35,5 @@ export function NoGames({ reason = 'empty', onRetry }: Props) {
 const styles = StyleSheet.create({
   place: { alignItems: 'center', paddingVertical: 40, gap: 12 },
   picture: { width: 190, height: 130 },
-  text: { fontSize: 14, color: AppTheme.COLOR_6 },
+  text: { fontSize: 14, color: onPage(AppTheme.COLOR_6) },
 });

@@ -4,10 +4,17 @@ import type { TabRoutes } from '@/core/navigation/openTab';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { solidColour } from '@/theme/colour';
+import { readable } from '@/theme/engine/contrast';
+import type { Colour } from '@/theme/themeValues';
 import { tabs } from './tabs';
 
 const { WIDTH_PERCENT } = UIMacro;
 const isSmall = AppTheme.TABBAR_FONT_SIZE === 9;
+
+const onBar = (colour: Colour) => readable(colour, solidColour(AppTheme.TABBAR_BG_COLOR));
+const CHOSEN = onBar(AppTheme.COLOR_3);
+const RESTING = onBar(AppTheme.COLOR_6);
+const SPECIAL = AppTheme.SPECIAL_ROUTE_FONT_COLOR && onBar(AppTheme.SPECIAL_ROUTE_FONT_COLOR);
 
 interface Props {
   name: keyof TabRoutes;
@@ -22,8 +29,8 @@ interface Props {
 export function TabButton({ name, isSelected, showSquare, onPress, children }: Props) {
   const { label, icons } = tabs[name];
   const [resting, chosen] = icons(showSquare);
-  const tint = isSelected ? AppTheme.COLOR_3 : AppTheme.COLOR_6;
-  const ownTint = name === AppTheme.SPECIAL_ROUTE_NAME ? AppTheme.SPECIAL_ROUTE_FONT_COLOR : undefined;
+  const tint = isSelected ? CHOSEN : RESTING;
+  const ownTint = name === AppTheme.SPECIAL_ROUTE_NAME ? SPECIAL : undefined;
   return (
     <Pressable
       style={styles.tab}

@@ -2,7 +2,7 @@ import { changeOpacity } from '../changeOpacity';
 import type { LegacyPalette } from '../LegacyPalette';
 import type { ThemeRecord } from '../Theme';
 import { commonColors } from './commonColors';
-import { readable, readableUnder } from './contrast';
+import { inkOn, readable } from './contrast';
 import { getCommonLegacyColors } from './getCommonLegacyColors';
 
 /**
@@ -11,8 +11,8 @@ import { getCommonLegacyColors } from './getCommonLegacyColors';
  */
 export function completePalette(palette: LegacyPalette): ThemeRecord {
   const { MAIN_BG_COLOR: page, SECTION_COLOR: section, MINOR_BG_COLOR: minor } = palette;
-  const title = palette.HEADER_TXT_COLOR;
-  const header = readableUnder(title, palette.NAV_COLORS);
+  const header = palette.NAV_COLORS;
+  const title = inkOn(header, palette.HEADER_TXT_COLOR);
   const onPage = (colour: string) => readable(colour, page, section, minor);
   return {
     ...getCommonLegacyColors(),
@@ -28,7 +28,7 @@ export function completePalette(palette: LegacyPalette): ThemeRecord {
     COLOR_9: minor,
     COLOR_10: section,
     COLOR_A: palette.PROMPT_FONT_COLOR,
-    COLOR_B: readable(commonColors.COLOR_B, ...header),
+    COLOR_B: inkOn(header, commonColors.COLOR_B),
     COLOR_C: onPage(palette.WARNING_FONT_COLOR),
     COLOR_G: page,
     COLOR_I: readable(commonColors.COLOR_I, '#ffffff'),

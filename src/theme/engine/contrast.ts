@@ -5,6 +5,8 @@ type Channels = readonly [number, number, number];
 
 /** What text needs against its background to be read by everyone (WCAG 2, level AA). */
 export const READABLE = 4.5;
+/** What text needs at least where an operator settled its background. */
+export const LEGIBLE = 3;
 
 const WHITE: Channels = [255, 255, 255];
 const BLACK: Channels = [0, 0, 0];
@@ -37,29 +39,45 @@ export function contrast(text: Colour, background: Colour): number {
   return ratio(seen(text, fill), fill);
 }
 
+/** What is seen where a veil lies over a background. */
+export const covered = (background: Colour, veil: Colour): Colour => toHex(seen(veil, seen(background)));
+
 const toHex = (channels: Channels) =>
   `#${channels.map((channel) => Math.round(channel).toString(16).padStart(2, '0')).join('')}`;
+
+const weakest = (text: Colour, fills: readonly Colour[]) =>
+  Math.min(...fills.map((fill) => contrast(text, fill)));
+
+/** The text's own colour where it can be read on a brand's colours, else white or near-black: the brand stays. */
+export function inkOn(fill: Colour | Gradient, own: Colour): Colour {
+  const fills = typeof fill === 'string' ? [fill] : fill;
+  const inks = weakest(own, fills) >= LEGIBLE ? [own] : [own, '#ffffff', '#1f1f1f'];
+  return inks.reduce((best, ink) => (weakest(ink, fills) > weakest(best, fills) ? ink : best));
+}
 
 /**
  * The colour itself where it can be told from all the others given, else the nearest lighter or darker shade that
  * can. It serves text on a background as well as a background under text.
  */
-export function readable(colour: Colour, ...others: readonly Colour[]): Colour {
-  const worst = (candidate: Colour) => Math.min(...others.map((other) => contrast(candidate, other)));
-  if (worst(colour) >= READABLE) return colour;
+export const readable = (colour: Colour, ...others: readonly Colour[]): Colour =>
+  nearest(colour, others, READABLE);
+
+function nearest(colour: Colour, others: readonly Colour[], least: number): Colour {
+  const worst = (candidate: Colour) => weakest(candidate, others);
+  if (worst(colour) >= least) return colour;
   const start = seen(colour, seen(others[0] ?? '#ffffff'));
   const ends = [toHex(WHITE), toHex(BLACK)];
   for (let step = 1; step <= 20; step++) {
     const shade = [WHITE, BLACK]
       .map((end) => toHex(mix(start, end, step / 20)))
-      .find((it) => worst(it) >= READABLE);
+      .find((it) => worst(it) >= least);
     if (shade) return shade;
   }
   return ends.reduce((best, end) => (worst(end) > worst(best) ? end : best));
 }
 
 /** The gradient itself, or its nearest shades on which the text can be read. */
-export function readableUnder(text: Colour, [start, end, ...more]: Gradient): Gradient {
-  const shade = (stop: Colour) => readable(stop, text);
+export function readableUnder(text: Colour, [start, end, ...more]: Gradient, least = READABLE): Gradient {
+  const shade = (stop: Colour) => nearest(stop, [text], least);
   return [shade(start), shade(end), ...more.map(shade)];
 }

@@ -124,11 +124,7 @@ export function definePalette(own: LegacyPalette, recipe: Recipe): FullPalette {
 
 /** The colours that follow from `own`, only those that are asked for. */
 export function pickOpenColours(own: LegacyPalette, keys: readonly OpenKey[]): Partial<LegacyPalette> {
-  // The text of dialog buttons decides how their background must look.
-  const BUTTON_FONT_COLOR =
-    own.BUTTON_FONT_COLOR ??
-    (keys.includes('BUTTON_FONT_COLOR') ? openColours(own).BUTTON_FONT_COLOR : undefined);
-  const all: Record<string, unknown> = openColours({ ...own, BUTTON_FONT_COLOR });
+  const all: Record<string, unknown> = openColours(own);
   const picked: Record<string, unknown> = {};
   for (const name of keys) {
     const [key = '', field] = name.split('.');

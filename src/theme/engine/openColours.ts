@@ -2,7 +2,7 @@ import { changeOpacity } from '../changeOpacity';
 import type { LegacyPalette } from '../LegacyPalette';
 import type { ThemeRecord } from '../Theme';
 import type { Colour, Gradient } from '../themeValues';
-import { readable, readableUnder } from './contrast';
+import { inkOn, readable, readableUnder } from './contrast';
 
 const AMBER = '#fcb308';
 const GREEN = '#4cd964';
@@ -15,7 +15,7 @@ const stops = (fill: Colour | Gradient): readonly Colour[] => (typeof fill === '
 
 /**
  * The colours that an operator left to us. Text can be read where it stands, also where the operator settled only
- * one of text and background.
+ * one of text and background. The brand's own colours stay as they are: what is drawn on them goes by `inkOn`.
  */
 export function openColours(own: LegacyPalette) {
   const { MAIN_BG_COLOR: page, SECTION_COLOR: section, MINOR_BG_COLOR: minor, LINE_COLOR: line } = own;
@@ -23,18 +23,17 @@ export function openColours(own: LegacyPalette) {
   const { MAIN_TXT_COLOR: text, ASSIST_FONT_COLOR: hint, HEADER_TXT_COLOR: title, NAV_COLORS: header } = own;
 
   const onPage = (colour: Colour) => readable(colour, page, section, minor);
-  const onHeader = (colour: Colour) => readable(colour, ...header);
+  const headerInk = inkOn(header, title);
   const onDialog = (colour: Colour) => readable(colour, WHITE);
-  const onPrimary = readable(buttonText, primary);
+  const onPrimary = inkOn(primary, buttonText);
   /** A background for text whose colour is settled already. */
   const under = (colour: Colour, label: Colour | undefined) => (label ? readable(colour, label) : colour);
-  const confirmFill = under(primary, own.BUTTON_FONT_COLOR ?? WHITE);
 
   const noticeFill = own.NOTICE_BG_COLOR ?? under(AMBER, own.NOTICE_FONT_COLOR);
   const toastFill = own.TOAST_BG_COLOR ?? under('#333333', own.TOAST_TITLE_COLOR);
   const assistFill = own.ASSIST_BTN ?? under(minor, own.BUTTON_ASSIST_FONT_COLOR);
   const weakFill = own.BUTTON_WEAK_BG_COLOR ?? under(minor, own.BUTTON_WEAK_FONT_COLOR);
-  const auditFill = own.BUTTON_AUDIT_BG_COLOR ?? under(primary, own.BUTTON_AUDIT_FONT_COLOR);
+  const auditFill = own.BUTTON_AUDIT_BG_COLOR ?? primary;
   const secondaryFill = own.SECONDARY_BTN ?? under(GREEN, own.BUTTON_SECTION_FONT_COLOR ?? buttonText);
   const channel = { border: accent, background: section, fontColor: readable(accent, section) };
 
@@ -43,14 +42,13 @@ export function openColours(own: LegacyPalette) {
     INACTIVE_TINT_COLOR: readable(hint, ...stops(own.TABBAR_BG_COLOR)),
     SPECIAL_ROUTE_FONT_COLOR: readable(accent, ...stops(own.TABBAR_BG_COLOR)),
     APP_LINE_COLOR: line,
-    TABBAR_ASSISET_BG_COLOR: readable(header[0], own.ACTIVE_COLOR),
+    TABBAR_ASSISET_BG_COLOR: header[0],
     GRADIENT_START: header[0],
-    // Also the hint of the update dialog and a button with white text.
-    GRADIENT_END: onDialog(header[1]),
-    HEADER_RIGHT_TXT_COLOR: onHeader(title),
-    HEADER_RIGHT_BTN_BORDER_COLOR: onHeader(title),
+    GRADIENT_END: header[1],
+    HEADER_RIGHT_TXT_COLOR: headerInk,
+    HEADER_RIGHT_BTN_BORDER_COLOR: headerInk,
     HEADER_FORGETPOSSWORDSMS_BG_COLOR: twice(page),
-    REBATE: { headerRight: onHeader(title) },
+    REBATE: { headerRight: headerInk },
 
     // Surfaces and text
     PROMPT_FONT_COLOR: onPage(AMBER),
@@ -76,21 +74,21 @@ export function openColours(own: LegacyPalette) {
     BUTTON_WEAK_FONT_COLOR: readable(text, weakFill),
     BUTTON_SEND_MESSAGE_CANCEL_FONT_BTN: readable(text, weakFill),
     BUTTON_AUDIT_BG_COLOR: auditFill,
-    BUTTON_AUDIT_FONT_COLOR: readable(buttonText, auditFill),
+    BUTTON_AUDIT_FONT_COLOR: inkOn(auditFill, buttonText),
     BUTTON_FONT_COLOR: onPrimary,
     BUTTON_TRANSACTION_SEARCH_FONT_COLOR: onPrimary,
     BUTTON_DETAIL_FONT_COLOR: WHITE,
     BUTTON_VERIFY_DISABLED_BG_COLOR: own.BUTTON_DISABLED_BG_COLOR,
     COPY_FONT_COLOR: onPrimary,
     SAVING_THIRDPOP: { btnTxtColor: onPrimary },
-    RECOMMEND_BTNCOLOR: twice(under(primary, buttonText)),
-    APPLYDISCOUNTBTNBG: under(primary, buttonText),
+    RECOMMEND_BTNCOLOR: twice(primary),
+    APPLYDISCOUNTBTNBG: primary,
     CUSTOM_SWITCH_THUMB_COLOR: WHITE,
     CUSTOM_SWITCH_TRACK_FALSE_COLOR: own.BUTTON_DISABLED_BG_COLOR,
     CUSTOM_SWITCH_TRACK_TRUE_COLOR: GREEN,
 
     // Dialogs, toasts and notices
-    MODAL_HEADER_FONT_COLOR: onHeader(title),
+    MODAL_HEADER_FONT_COLOR: headerInk,
     MODAL_CONTENT_BG_COLOR: section,
     MODAL_FULL_TITLE_FONT_COLOR: onPage(text),
     MODAL_FONT_COLOR: '#333333',
@@ -99,8 +97,8 @@ export function openColours(own: LegacyPalette) {
     ALERT_BTN_LEFT_COLOR: twice('#f5f5f5'),
     ALERT_BTN_LEFT_FONT_COLOR: '#555555',
     ALERT_BTN_LEFT_BORDER_COLOR: '#cccccc',
-    ALERT_BTN_RIGHT_COLOR: twice(confirmFill),
-    ALERT_BTN_RIGHT_BORDER_COLOR: confirmFill,
+    ALERT_BTN_RIGHT_COLOR: twice(primary),
+    ALERT_BTN_RIGHT_BORDER_COLOR: primary,
     SUCCESS_SUBMIT_FONT_COLOR: '#333333',
     SUCCESS_SUBMIT_DESC_COLOR: '#666666',
     HOME_ITEM_BG_COLOR: 'transparent',
@@ -123,8 +121,8 @@ export function openColours(own: LegacyPalette) {
     // Behind the providers' names, which are white.
     ELECTRONIC_NAV_COLORS: readableUnder(WHITE, header),
     ELECTRONIC_LINE_COLOR: changeOpacity(title, 0.3),
-    ELECTRONIC_PLACEHOLDER_COLOR: onHeader(own.INACTIVE_COLOR),
-    ELECTRONIC: { electronic_shadow_color: 'rgba(0, 0, 0, 0.2)', navTxt: onHeader(title) },
+    ELECTRONIC_PLACEHOLDER_COLOR: readable(own.INACTIVE_COLOR, ...header),
+    ELECTRONIC: { electronic_shadow_color: 'rgba(0, 0, 0, 0.2)', navTxt: headerInk },
     GAME_LOADING_FILLEDCOLOR: primary,
     GAME_LOADING_UNFILLEDCOLOR: line,
     LOADING_MENU_GAME: 'rgba(255, 255, 255, 0.8)',
@@ -166,8 +164,8 @@ export function openColours(own: LegacyPalette) {
     STREAMER_HOT_FONT_COLOR: onPage(accent),
     FUND_HEADER_CHANGE_BG_COLOR: header,
     FUND_ERROR_FONT_COLOR: onPage(own.WARNING_FONT_COLOR),
-    TABS_ACTIVE_BG_COLOR: under(primary, buttonText),
-    SEARCH_BTN_COLOR: under(primary, buttonText),
+    TABS_ACTIVE_BG_COLOR: primary,
+    SEARCH_BTN_COLOR: primary,
     WEAK_COLOR: onPage(hint),
 
     // Promotions, tasks, sign-in and referral; state badges carry white text
@@ -186,20 +184,20 @@ export function openColours(own: LegacyPalette) {
       section_background_color: section,
       background_color: page,
       row_background_color: minor,
-      button_background_color: readable(primary, WHITE),
+      button_background_color: primary,
       money_font_color: onPage(AMBER),
       progress_bar_color: [accent, primary] as Gradient,
     },
     // The panel under the sign-in picture is white.
     SIGN: {
-      button_color: twice(readable(primary, WHITE)),
+      button_color: twice(primary),
       signed_button_color: twice('#707070'),
       button_cancel_color: twice('#707070'),
       title_color: '#333333',
       rule_color: onDialog(accent),
       rule_return_color: '#707070',
       continue_num_color: '#FFEB00',
-      no_sign_text: { color: WHITE },
+      no_sign_text: { color: inkOn(primary, WHITE) },
     },
     DAILY_SIGN_BG_COLOR: [WHITE, '#FDEBCD'] as Gradient,
     SHARE_FRIEND_TAB_ACTIVE_TXT_COLOR: onPage(accent),

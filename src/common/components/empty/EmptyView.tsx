@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 
 const { SCREEN_HEIGHT, WIDTH_PERCENT } = UIMacro;
 
@@ -35,6 +36,6 @@ const styles = StyleSheet.create({
     marginTop: 25 * WIDTH_PERCENT,
     paddingHorizontal: 20,
     textAlign: 'center',
-    color: AppTheme.ASSIST_FONT_COLOR,
+    color: onPage(AppTheme.ASSIST_FONT_COLOR),
   },
 });

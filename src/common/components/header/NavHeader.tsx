@@ -18,6 +18,7 @@ import { device } from '@/platform/device';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { contrast, READABLE } from '@/theme/engine/contrast';
+import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
 import type { Gradient } from '@/theme/themeValues';
 import { gradientFill } from '../gradientFill';
 
@@ -26,8 +27,7 @@ const HEIGHT = (isLiveStream ? 50 : 44) + statusBarHeight;
 const BUTTON = 50 * UIMacro.WIDTH_PERCENT;
 const CLEAR: Gradient = ['transparent', 'transparent'];
 /** Icons go with the title: on a pale bar a theme may have a dark one without asking for dark icons. */
-const hasDarkIcons =
-  AppTheme.HEADERView?.darkIcon || contrast(AppTheme.HEADER_TXT_COLOR, '#ffffff') >= READABLE;
+const hasDarkIcons = AppTheme.HEADERView?.darkIcon || contrast(HEADER_INK, '#ffffff') >= READABLE;
 /** These operators' Android pages draw over their header. */
 const isFlat =
   device.platform === 'android' && ['tolvanir', 'askorel'].includes(AppTheme.TEMPLATE_NAME ?? '');
@@ -77,7 +77,7 @@ export function NavHeader({
   onGoBackFn,
   backRoute,
   transparent = false,
-  backgroundColor = AppTheme.NAV_COLORS,
+  backgroundColor = HEADER_FILL,
   hasBackgroundColor,
   angle = isLiveStream ? 90 : 249,
   darkIcon = false,

@@ -1,36 +1,47 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { inkOn, readable } from '@/theme/engine/contrast';
 import type { Colour, Gradient } from '@/theme/themeValues';
 import { AppPressable } from '../AppPressable';
 import { gradientFill } from '../gradientFill';
 
-const { WIDTH_PERCENT } = UIMacro;
-
 interface Props {
   text: string;
   onPress: () => void;
+  /** Looks like the answer that leaves all as it is. */
+  isRefusal?: boolean;
+  /** In place of the theme's colour for answers. */
+  fill?: Colour | Gradient;
+  /** As wide as two beside each other. */
+  isAlone?: boolean;
+  /** Size and place; all dialog buttons have one shape. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
+const { ALERT_BTN_LEFT_COLOR: refusal, ALERT_BTN_RIGHT_COLOR: answer } = AppTheme;
+const LABEL = AppTheme.BUTTON_FONT_COLOR ?? '#fff';
+
 /** A button at the foot of a dialog. */
-export function DialogButton({ text, onPress, style, textStyle }: Props) {
+export function DialogButton({ text, onPress, isRefusal, fill, isAlone, style, textStyle }: Props) {
+  const look = isRefusal ? styles.refusal : fill ? filled(fill) : styles.answer;
+  const ink = isRefusal ? styles.refusalText : fill ? { color: inkOn(fill, LABEL) } : styles.answerText;
   return (
-    <AppPressable style={[styles.button, style]} onPress={onPress}>
-      <Text style={[styles.text, textStyle]} numberOfLines={2}>
+    <AppPressable style={[styles.button, look, isAlone && styles.alone, style]} onPress={onPress}>
+      <Text style={[styles.text, ink, textStyle]} numberOfLines={2}>
         {text}
       </Text>
     </AppPressable>
   );
 }
 
-const filled = (colours: Gradient, border: Colour = colours[0]): ViewStyle => ({
-  borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
-  borderWidth: 0.5,
-  borderColor: border,
-  ...gradientFill(colours),
-});
+function filled(fill: Colour | Gradient, border?: Colour): ViewStyle {
+  const colours: Gradient = typeof fill === 'string' ? [fill, fill] : fill;
+  return { borderColor: border ?? colours[0], ...gradientFill(colours) };
+}
+
+const { WIDTH_PERCENT } = UIMacro;
 
 const styles = StyleSheet.create({
   button: {
@@ -39,15 +50,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,
+    borderWidth: 0.5,
+    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
   },
-  text: { fontSize: 17, lineHeight: 20, textAlign: 'center', color: AppTheme.BUTTON_FONT_COLOR ?? '#fff' },
-});
-
-/** How the two answers of a question look. */
-export const answerStyles = StyleSheet.create({
-  left: filled(AppTheme.ALERT_BTN_LEFT_COLOR, AppTheme.ALERT_BTN_LEFT_BORDER_COLOR),
-  leftText: { color: AppTheme.ALERT_BTN_LEFT_FONT_COLOR ?? '#555' },
-  right: filled(AppTheme.ALERT_BTN_RIGHT_COLOR, AppTheme.ALERT_BTN_RIGHT_BORDER_COLOR),
-  /** The right one without a neighbour. */
   alone: { width: 290 * WIDTH_PERCENT },
+  // Two lines just fill the button; closer ones would lose the lower ends of their letters.
+  text: { fontSize: 17, lineHeight: 22, textAlign: 'center' },
+  answer: filled(answer, AppTheme.ALERT_BTN_RIGHT_BORDER_COLOR),
+  answerText: { color: inkOn(answer, LABEL) },
+  refusal: filled(refusal, AppTheme.ALERT_BTN_LEFT_BORDER_COLOR),
+  refusalText: { color: readable(AppTheme.ALERT_BTN_LEFT_FONT_COLOR ?? '#555', ...refusal) },
 });

@@ -5,7 +5,7 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { InputBox } from '../inputs/InputBox';
-import { answerStyles, DialogButton } from './DialogButton';
+import { DialogButton } from './DialogButton';
 import { ModalFrame } from './ModalFrame';
 import { openDialog } from './openDialog';
 import { plainAmount } from './plainAmount';
@@ -69,7 +69,8 @@ function AmountForm({
         <DialogButton
           text={t('view.local.common.confirm')}
           onPress={confirm}
-          style={[answerStyles.right, answerStyles.alone, { height: buttonHeight }]}
+          isAlone
+          style={{ height: buttonHeight }}
         />
       </View>
     </>

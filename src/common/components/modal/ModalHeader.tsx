@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { inkOn } from '@/theme/engine/contrast';
+import { HEADER_FILL } from '@/theme/ink';
 import { gradientFill } from '../gradientFill';
 
 const { WIDTH_PERCENT } = UIMacro;
@@ -23,11 +25,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12 * WIDTH_PERCENT,
     borderTopLeftRadius: 10 * WIDTH_PERCENT,
     borderTopRightRadius: 10 * WIDTH_PERCENT,
-    ...gradientFill(AppTheme.NAV_COLORS, AppTheme.APP_NAME === 'live_stream' ? 90 : 249),
+    ...gradientFill(HEADER_FILL, AppTheme.APP_NAME === 'live_stream' ? 90 : 249),
   },
   title: {
     fontSize: 19 * WIDTH_PERCENT,
     textAlign: 'center',
-    color: AppTheme.MODAL_HEADER_FONT_COLOR,
+    color: inkOn(HEADER_FILL, AppTheme.MODAL_HEADER_FONT_COLOR),
   },
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
-import { gradientFill } from '../gradientFill';
+import { HEADER_FILL } from '@/theme/ink';
+import { DialogButton } from './DialogButton';
 import { SuccessModal } from './SuccessModal';
 import { saveNickname } from './saveNickname';
 
@@ -43,9 +44,7 @@ export function NickNameForm({ nickNameCallback, onModalClose }: Props) {
         <Image source={require('@/images/common_img_notice.webp')} style={styles.icon} />
         <Text style={styles.warningText}>提醒您，保存后即无法修改</Text>
       </View>
-      <Pressable style={styles.button} onPress={() => void save()} role="button">
-        <Text style={styles.buttonText}>保存</Text>
-      </Pressable>
+      <DialogButton text="保存" onPress={() => void save()} fill={HEADER_FILL} style={styles.button} />
     </View>
   );
 }
@@ -64,13 +63,5 @@ const styles = StyleSheet.create({
   warning: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
   icon: { width: 14, height: 14, marginRight: 6 },
   warningText: { fontSize: 13, color: '#b25b00' },
-  button: {
-    height: 50,
-    marginTop: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 25,
-    ...gradientFill(AppTheme.NAV_COLORS, 270),
-  },
-  buttonText: { fontSize: 17, fontWeight: 'bold', color: AppTheme.HEADER_TXT_COLOR },
+  button: { width: '100%', marginTop: 16 },
 });

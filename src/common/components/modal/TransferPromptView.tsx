@@ -7,7 +7,7 @@ import { openSaving } from '@/core/navigation/openSaving';
 import { UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
-import { gradientFill } from '../gradientFill';
+import { DialogButton } from './DialogButton';
 
 interface Props {
   /** true: go on without a deposit. */
@@ -47,16 +47,20 @@ export function TransferPromptView({ resolve, close, isLive }: Props) {
         </Pressable>
       </View>
       <View style={styles.buttons}>
-        <Pressable style={[styles.button, risk.button, styles.deposit]} onPress={deposit} role="button">
-          <Text style={styles.buttonText}>去存款</Text>
-        </Pressable>
-        <Pressable
-          style={[styles.button, risk.buttonBottom, styles.skip]}
+        <DialogButton
+          text="去存款"
+          onPress={deposit}
+          fill={RISKWARNINGTHEMES ? NAV_COLORS : PRIMARY_BTN}
+          style={[styles.button, risk.button]}
+          textStyle={styles.buttonText}
+        />
+        <DialogButton
+          text="略过"
           onPress={() => answer(true)}
-          role="button"
-        >
-          <Text style={[styles.buttonText, risk.bottomBtnText]}>略过</Text>
-        </Pressable>
+          fill={RISKWARNINGTHEMES ? SECTION_COLOR : PRIMARY_BTN}
+          style={[styles.button, risk.buttonBottom]}
+          textStyle={[styles.buttonText, risk.bottomBtnText]}
+        />
       </View>
     </View>
   );
@@ -64,7 +68,7 @@ export function TransferPromptView({ resolve, close, isLive }: Props) {
 
 const risk = themeStyles.riskBtnStyle;
 // The rest of that entry places the buttons in the taller warning for guests.
-const { flexDirection = 'row', marginHorizontal, marginBottom } = risk.buttonViewStyle ?? {};
+const { flexDirection = 'row', marginHorizontal = 12, marginBottom = 15 } = risk.buttonViewStyle ?? {};
 const { RISKWARNINGTHEMES, NAV_COLORS, PRIMARY_BTN, SECTION_COLOR } = AppTheme;
 const box = {
   ticked: require('@/images/register_icon_select.webp'),
@@ -78,15 +82,11 @@ const styles = StyleSheet.create({
   tick: { flexDirection: 'row', alignItems: 'center', marginTop: 15, paddingVertical: 5 },
   box: { width: 15, height: 15, marginRight: 6 },
   tickText: { fontSize: 13, color: '#333' },
-  buttons: { flexDirection, marginHorizontal, marginBottom, gap: 1 },
+  buttons: { flexDirection, marginHorizontal, marginBottom, gap: 10 },
   button: {
     width: '50%',
     flexShrink: 1,
-    height: 45 * UIMacro.HEIGHT_PERCENT,
-    alignItems: 'center',
-    justifyContent: 'center',
+    height: Math.max(45, 45 * UIMacro.HEIGHT_PERCENT),
   },
-  deposit: gradientFill(RISKWARNINGTHEMES ? NAV_COLORS : [PRIMARY_BTN, PRIMARY_BTN]),
-  skip: { backgroundColor: RISKWARNINGTHEMES ? SECTION_COLOR : PRIMARY_BTN },
-  buttonText: { fontSize: 15, fontWeight: 'bold', color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  buttonText: { fontSize: 15, fontWeight: 'bold' },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
-import { answerStyles, DialogButton } from './DialogButton';
+import { DialogButton } from './DialogButton';
 import { ModalFrame, type ModalProps } from './ModalFrame';
 import { openDialog } from './openDialog';
 
@@ -56,17 +56,13 @@ export function alert({
         </ScrollView>
         <View style={[styles.answers, hideLeftButton && styles.single]}>
           {hideLeftButton ? null : (
-            <DialogButton
-              text={leftText}
-              onPress={answer(onLeftClick)}
-              style={[answerStyles.left, height]}
-              textStyle={answerStyles.leftText}
-            />
+            <DialogButton text={leftText} onPress={answer(onLeftClick)} isRefusal style={height} />
           )}
           <DialogButton
             text={rightText}
             onPress={answer(onRightClick)}
-            style={[answerStyles.right, hideLeftButton && answerStyles.alone, height]}
+            isAlone={hideLeftButton}
+            style={height}
           />
         </View>
       </ModalFrame>

@@ -23,7 +23,7 @@ export function fail({ title, content, onRightClick, rightText }: FailOptions): 
         <Text style={styles.text}>{content}</Text>
       </ScrollView>
       <View style={styles.answers}>
-        <DialogButton text={t('view.local.common.cancel')} onPress={remove} style={styles.cancel} />
+        <DialogButton text={t('view.local.common.cancel')} onPress={remove} fill="#767676" />
         <DialogButton
           text={rightText || t('view.local.common.confirm')}
           onPress={() => {
@@ -33,7 +33,7 @@ export function fail({ title, content, onRightClick, rightText }: FailOptions): 
               remove();
             }
           }}
-          style={styles.confirm}
+          fill={AppTheme.GRADIENT_END}
         />
       </View>
     </ModalFrame>
@@ -52,6 +52,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingBottom: 15,
   },
-  cancel: { borderRadius: 4, backgroundColor: '#767676' },
-  confirm: { borderRadius: 4, backgroundColor: AppTheme.GRADIENT_END },
 });

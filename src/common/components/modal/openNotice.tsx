@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text } from 'react-native';
+import { onWhite } from '@/theme/ink';
 import type { Colour } from '@/theme/themeValues';
 import { ModalFrame } from './ModalFrame';
 import { openDialog } from './openDialog';
@@ -22,8 +23,10 @@ export function openNotice({
   return openDialog((remove) => (
     <ModalFrame closeOnMask onClose={remove} innerStyle={styles.box}>
       <Image source={picture} style={styles.picture} />
-      <Text style={[styles.title, { color: titleColour }]}>{title}</Text>
-      {description ? <Text style={[styles.text, { color: descriptionColour }]}>{description}</Text> : null}
+      <Text style={[styles.title, { color: onWhite(titleColour) }]}>{title}</Text>
+      {description ? (
+        <Text style={[styles.text, { color: onWhite(descriptionColour) }]}>{description}</Text>
+      ) : null}
     </ModalFrame>
   ));
 }

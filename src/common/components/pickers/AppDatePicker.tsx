@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', paddingHorizontal: 12 * UIMacro.WIDTH_PERCENT, paddingBottom: 12 },
   column: { flex: 1 },
   unit: { paddingTop: 10, fontSize: 12, textAlign: 'center', color: '#767676' },
-  part: { fontSize: 18, color: '#999' },
+  part: { fontSize: 18, color: '#767676' },
   selected: { color: '#333' },
 });

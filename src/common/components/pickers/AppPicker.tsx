@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onWhite } from '@/theme/ink';
 import { PickerField, type PickerFieldProps } from './PickerField';
 import { ScrollWheel } from './ScrollWheel';
 import { wheelLook } from './wheelLook';
@@ -29,8 +30,8 @@ export function AppPicker<Value>({ data, value, onOk, onChange, itemStyle, ...fi
       {...field}
       okText={t('view.local.common.picker.okText')}
       dismissText={t('view.local.common.picker.dismissText')}
-      okStyle={AppTheme.PICKER_OK_COLOR && { color: AppTheme.PICKER_OK_COLOR }}
-      dismissStyle={AppTheme.PICKER_DISMISS_COLOR && { color: AppTheme.PICKER_DISMISS_COLOR }}
+      okStyle={AppTheme.PICKER_OK_COLOR && { color: onWhite(AppTheme.PICKER_OK_COLOR) }}
+      dismissStyle={AppTheme.PICKER_DISMISS_COLOR && { color: onWhite(AppTheme.PICKER_DISMISS_COLOR) }}
       value={data[Math.max(indexOf(value?.[0]), 0)]?.value}
       onOk={(chosen) => {
         if (chosen === undefined) return;
@@ -55,6 +56,6 @@ export function AppPicker<Value>({ data, value, onOk, onChange, itemStyle, ...fi
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 20, fontSize: 17, color: '#999' },
+  row: { paddingHorizontal: 20, fontSize: 17, color: '#767676' },
   selected: { color: '#333' },
 });

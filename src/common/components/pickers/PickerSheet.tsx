@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import { readable } from '@/theme/engine/contrast';
+import { onWhite } from '@/theme/ink';
 import { AppPressable } from '../AppPressable';
 import { BottomPanel } from './BottomPanel';
 
@@ -98,8 +98,7 @@ const styles = StyleSheet.create({
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
   left: { paddingLeft: 30 * UIMacro.WIDTH_PERCENT },
   right: { paddingRight: 30 * UIMacro.WIDTH_PERCENT },
-  // The panel is white in every theme; a pale theme colour needs a darker shade there.
-  buttonText: { fontSize: 18, color: readable(AppTheme.PRIMARY_BTN, '#ffffff') },
+  buttonText: { fontSize: 18, color: onWhite(AppTheme.PRIMARY_BTN) },
   middle: { flexShrink: 1, alignItems: 'center' },
   title: { fontSize: 18, color: '#666', textAlign: 'center' },
 });

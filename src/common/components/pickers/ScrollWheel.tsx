@@ -128,7 +128,7 @@ export function ScrollWheel<Entry>({
 }
 
 function plainRow(entry: unknown, _index: number, isSelected: boolean) {
-  return <Text style={{ color: isSelected ? '#333' : '#999' }}>{String(entry)}</Text>;
+  return <Text style={{ color: isSelected ? '#333' : '#767676' }}>{String(entry)}</Text>;
 }
 
 const styles = StyleSheet.create({

@@ -37,7 +37,8 @@ export function InstallBody({ content, buttonType, onDownload, onSkip }: Props) 
             <DialogButton
               text={t('view.local.common.doNotUpdate')}
               onPress={onSkip}
-              style={[updateStyles.button, styles.half, styles.skip]}
+              isRefusal
+              style={[updateStyles.button, styles.half]}
               textStyle={updateStyles.buttonText}
             />
             <DialogButton
@@ -59,5 +60,4 @@ const styles = StyleSheet.create({
   hint: { marginTop: 'auto', paddingVertical: 12, paddingHorizontal: 20 },
   answers: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10 * WIDTH_PERCENT },
   half: { width: 145 * WIDTH_PERCENT },
-  skip: { backgroundColor: '#767676' },
 });

@@ -1,16 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import { readable } from '@/theme/engine/contrast';
+import { onWhite } from '@/theme/ink';
 
 const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
 
-// The panel is white in every theme.
-const onWhite = (colour = '#333333') => readable(colour, '#ffffff');
-
 /** What both kinds of update have in common below the title. */
 export const updateStyles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 23, color: onWhite(AppTheme.MODAL_FONT_COLOR) },
+  text: { fontSize: 15, lineHeight: 23, color: onWhite(AppTheme.MODAL_FONT_COLOR ?? '#333333') },
   assist: { color: onWhite(AppTheme.ASSIST_FONT_COLOR) },
   hint: {
     fontSize: 13,
@@ -19,11 +16,9 @@ export const updateStyles = StyleSheet.create({
   },
   button: {
     width: 255 * WIDTH_PERCENT,
-    height: 45 * HEIGHT_PERCENT,
+    height: Math.max(45, 45 * HEIGHT_PERCENT),
     alignSelf: 'center',
-    borderRadius: 23 * HEIGHT_PERCENT,
-    backgroundColor: AppTheme.PRIMARY_BTN,
   },
   // In some languages it takes two lines.
-  buttonText: { fontSize: 15, lineHeight: 17 },
+  buttonText: { fontSize: 15 },
 });

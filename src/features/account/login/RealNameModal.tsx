@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppModal } from '@/common/components/modal/AppModal';
-import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
+import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
 
 interface Props {
@@ -28,16 +28,10 @@ export function RealNameModal({ onConfirm, onCancel }: Props) {
         placeholderTextColor="#999999"
       />
       <View style={styles.answers}>
-        <DialogButton
-          text={t('view.local.home.loginPage.cancel')}
-          onPress={onCancel}
-          style={answerStyles.left}
-          textStyle={answerStyles.leftText}
-        />
+        <DialogButton text={t('view.local.home.loginPage.cancel')} onPress={onCancel} isRefusal />
         <DialogButton
           text={t('view.local.home.loginPage.confirm')}
           onPress={() => void onConfirm(realName.trim())}
-          style={answerStyles.right}
         />
       </View>
     </AppModal>

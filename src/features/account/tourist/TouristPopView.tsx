@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
+import { DialogButton } from '@/common/components/modal/DialogButton';
 import { openRegister } from '@/core/navigation/entrance';
 import { UIMacro } from '@/core/screenMetrics';
 
@@ -22,18 +22,8 @@ export default function TouristPopView({ content, leftTitle, rightTitle, onClose
     <View style={styles.panel}>
       <Text style={styles.text}>{content}</Text>
       <View style={styles.buttons}>
-        <DialogButton
-          text={leftTitle}
-          onPress={onClose}
-          style={[answerStyles.left, styles.button]}
-          textStyle={answerStyles.leftText}
-        />
-        <DialogButton
-          text={rightTitle}
-          onPress={upgrade}
-          style={[answerStyles.right, styles.button]}
-          textStyle={fontStyle}
-        />
+        <DialogButton text={leftTitle} onPress={onClose} isRefusal style={styles.button} />
+        <DialogButton text={rightTitle} onPress={upgrade} style={styles.button} textStyle={fontStyle} />
       </View>
     </View>
   );

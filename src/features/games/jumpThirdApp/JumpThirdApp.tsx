@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GameEntry, ThirdAppInfo } from '@/api/gameTypes';
-import { gradientFill } from '@/common/components/gradientFill';
 import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
@@ -31,29 +30,25 @@ export function JumpThirdApp({ apiItem, appInfo, onClose, onDecline }: Props) {
       <DialogButton
         text={t('view.local.home.touristOpenApp')}
         onPress={openApp}
+        fill={PRIMARY_BTN}
         style={[styles.button, styles.app]}
-        textStyle={styles.text}
       />
       <DialogButton
         text={t('view.local.home.touristOpenH5')}
         onPress={openPage}
+        fill={SECONDARY_BTN}
         style={[styles.button, styles.page]}
-        textStyle={styles.text}
       />
     </View>
   );
 }
 
-const { PRIMARY_BTN, SECONDARY_BTN, BUTTON_LINEAR_ANGLE } = AppTheme;
+const { PRIMARY_BTN, SECONDARY_BTN } = AppTheme;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 33 },
   title: { minHeight: 48, fontSize: 15, lineHeight: 22, textAlign: 'center', color: 'rgb(102, 102, 102)' },
-  button: { width: '100%', maxWidth: 255, borderRadius: 22.5 },
-  app: { marginTop: 20, backgroundColor: PRIMARY_BTN },
-  page:
-    typeof SECONDARY_BTN === 'string'
-      ? { marginTop: 15, backgroundColor: SECONDARY_BTN }
-      : { marginTop: 15, ...gradientFill(SECONDARY_BTN, BUTTON_LINEAR_ANGLE) },
-  text: { color: '#fff' },
+  button: { width: '100%', maxWidth: 255 },
+  app: { marginTop: 20 },
+  page: { marginTop: 15 },
 });

@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/i18n';
 import { openLoginDialog, openRegister } from '@/core/navigation/entrance';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 
 const { WIDTH_PERCENT } = UIMacro;
 
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
     borderRadius: 2.5,
     borderColor: AppTheme.COLOR_O,
   },
-  text: { fontSize: 12 * WIDTH_PERCENT, color: AppTheme.HEADER_TXT_COLOR },
+  text: { fontSize: 12 * WIDTH_PERCENT, color: HEADER_INK },
 });

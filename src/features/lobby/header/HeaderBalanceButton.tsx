@@ -3,7 +3,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 
 /** What the member has, and the way to the member's menu. */
 export function HeaderBalanceButton({ onPress }: { onPress: () => void }) {
@@ -24,12 +24,12 @@ export function HeaderBalanceButton({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   button: { flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
-  icon: { width: 16, height: 16, tintColor: AppTheme.HEADER_TXT_COLOR },
+  icon: { width: 16, height: 16, tintColor: HEADER_INK },
   balance: {
     flexShrink: 1,
     fontSize: 12,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],
-    color: AppTheme.HEADER_TXT_COLOR,
+    color: HEADER_INK,
   },
 });

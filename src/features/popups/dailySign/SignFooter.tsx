@@ -4,7 +4,8 @@ import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import { readable } from '@/theme/engine/contrast';
+import { inkOn, readable } from '@/theme/engine/contrast';
+import { onWhite } from '@/theme/ink';
 
 interface Point {
   x: number;
@@ -55,10 +56,7 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
           disabled={isDisabled}
           onPress={onSign}
         >
-          <Text
-            style={[styles.buttonText, isDisabled ? styles.signedText : SIGN.no_sign_text || undefined]}
-            numberOfLines={1}
-          >
+          <Text style={[styles.buttonText, isDisabled ? styles.signedText : signText]} numberOfLines={1}>
             {isSigned ? t('view.local.home.sign.todaySigned') : t('view.local.home.sign.sign')}
           </Text>
         </AppPressable>
@@ -73,7 +71,9 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
 }
 
 const { WIDTH_PERCENT } = UIMacro;
-const backColour = SIGN.rule_return_color ?? '#999999';
+const backColour = onWhite(SIGN.rule_return_color ?? '#999999');
+const { color = '#ffffff', ...ownText } = SIGN.no_sign_text || {};
+const signText = { ...ownText, color: inkOn(SIGN.button_color, String(color)) };
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 12 * WIDTH_PERCENT, marginTop: 16 * WIDTH_PERCENT },
@@ -86,10 +86,10 @@ const styles = StyleSheet.create({
     borderRadius: 22 * WIDTH_PERCENT,
   },
   cornered: { borderRadius: 4 },
-  buttonText: { fontSize: 16 * WIDTH_PERCENT, fontWeight: '600', color: '#fff' },
+  buttonText: { fontSize: 16 * WIDTH_PERCENT, fontWeight: '600' },
   signedText: { color: readable('#ffffff', ...signedFill) },
   back: { height: 44 * WIDTH_PERCENT, flexDirection: 'row', alignItems: 'center', gap: 6 },
   arrow: { width: 14, height: 14, tintColor: backColour },
   backText: { fontSize: 15 * WIDTH_PERCENT, color: backColour },
-  rules: { fontSize: 13 * WIDTH_PERCENT, color: SIGN.rule_color ?? '#409CFF' },
+  rules: { fontSize: 13 * WIDTH_PERCENT, color: onWhite(SIGN.rule_color ?? '#409CFF') },
 });

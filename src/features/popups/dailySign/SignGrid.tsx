@@ -3,6 +3,7 @@ import type { SignDetail } from '@/api/task';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { onWhite } from '@/theme/ink';
 import type { Grade } from './DailySign';
 import { SignTrack } from './SignTrack';
 import { DAY_MARKS, GIFT_MARKS, streakProgress } from './streakProgress';
@@ -131,5 +132,5 @@ const styles = StyleSheet.create({
     color: '#fff',
     backgroundColor: '#E02020',
   },
-  label: { fontSize: 11 * WIDTH_PERCENT, textAlign: 'center', color: AppTheme.SIGN.title_color },
+  label: { fontSize: 11 * WIDTH_PERCENT, textAlign: 'center', color: onWhite(AppTheme.SIGN.title_color) },
 });

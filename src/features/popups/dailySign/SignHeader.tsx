@@ -6,11 +6,13 @@ import { AppTheme } from '@/theme/AppTheme';
 
 /** How the member's streak stands. */
 export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { detail?: SignDetail }) {
+  const title = t('view.local.home.sign.signEveryDay');
+  const invitation = AppTheme.SIGNEVERYDAY || t('view.local.home.sign.getGoldCoins');
   return (
     <View style={styles.header}>
       <Image source={isLight ? lightPicture : picture} style={styles.picture} />
       <Text style={styles.title} role="heading" numberOfLines={1}>
-        {t('view.local.home.sign.signEveryDay')}
+        {title}
       </Text>
       <Text style={styles.line} numberOfLines={2}>
         {continueNum > 0 ? (
@@ -21,8 +23,9 @@ export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { d
           </>
         ) : maxNum > 0 ? (
           t('view.local.home.sign.subTitle')
-        ) : (
-          AppTheme.SIGNEVERYDAY || t('view.local.home.sign.getGoldCoins')
+        ) : // Some languages have the same words for both.
+        invitation === title ? null : (
+          invitation
         )}
       </Text>
     </View>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { gradientFill } from '@/common/components/gradientFill';
 import { DialogButton } from '@/common/components/modal/DialogButton';
 import { dayMark } from '@/common/tools/dayMark';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -54,7 +53,8 @@ export function RiskWarning({ user, onRegister }: Props) {
         <DialogButton
           text={t('view.local.tourist.riskTitle')}
           onPress={() => void copyAccount(user.username)}
-          style={[styles.button, styles.copy, risk.buttonBottom]}
+          fill={RISKWARNINGTHEMES ? SECTION_COLOR : PRIMARY_BTN}
+          style={[styles.button, risk.buttonBottom]}
           textStyle={[styles.buttonText, risk.bottomBtnText]}
         />
         <DialogButton
@@ -63,7 +63,8 @@ export function RiskWarning({ user, onRegister }: Props) {
             onRegister();
             openUpgrade();
           }}
-          style={[styles.button, styles.upgrade, risk.button]}
+          fill={RISKWARNINGTHEMES ? NAV_COLORS : PRIMARY_BTN}
+          style={[styles.button, risk.button]}
           textStyle={styles.buttonText}
         />
       </View>
@@ -90,10 +91,7 @@ const styles = StyleSheet.create({
   button: {
     width: '50%',
     flexShrink: 1,
-    height: Math.max(44, 45 * UIMacro.HEIGHT_PERCENT),
-    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
+    height: Math.max(45, 45 * UIMacro.HEIGHT_PERCENT),
   },
-  buttonText: { fontSize: 15, fontWeight: 'bold', color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
-  copy: { backgroundColor: RISKWARNINGTHEMES ? SECTION_COLOR : PRIMARY_BTN },
-  upgrade: gradientFill(RISKWARNINGTHEMES ? NAV_COLORS : [PRIMARY_BTN, PRIMARY_BTN]),
+  buttonText: { fontSize: 15, fontWeight: 'bold' },
 });

@@ -3,7 +3,6 @@ import { AppModal } from '@/common/components/modal/AppModal';
 import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
-import { AppTheme } from '@/theme/AppTheme';
 import { lowerCorners } from '../popupLook';
 
 /** Tells a former guest what a member has. */
@@ -53,8 +52,5 @@ const styles = StyleSheet.create({
   line: { fontSize: 16 * WIDTH_PERCENT, lineHeight: 22 * WIDTH_PERCENT, color: '#333' },
   button: {
     width: 260 * WIDTH_PERCENT,
-    height: 45 * WIDTH_PERCENT,
-    borderRadius: 23 * WIDTH_PERCENT,
-    backgroundColor: AppTheme.PRIMARY_BTN,
   },
 });

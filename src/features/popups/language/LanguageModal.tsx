@@ -8,7 +8,6 @@ import { t } from '@/core/i18n/i18n';
 import { openShell } from '@/core/navigation/openShell';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
-import { AppTheme } from '@/theme/AppTheme';
 
 interface Host {
   /** The language on offer, as the server writes it. */
@@ -47,14 +46,11 @@ function LanguageQuestion({ store }: ScreenProps<typeof MineContainer, Host>) {
           <DialogButton
             text={`${t('view.local.home.remain')} (${t('view.local.home.remainText')})`}
             onPress={store.onRemain}
-            style={[styles.button, styles.remain]}
-            textStyle={styles.remainText}
+            isRefusal
           />
           <DialogButton
             text={`${t('view.local.home.switch')} (${t('view.local.home.switchText')})`}
             onPress={() => void change(store)}
-            style={[styles.button, styles.change]}
-            textStyle={styles.changeText}
           />
         </View>
       </View>
@@ -78,14 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   question: { fontSize: 17, lineHeight: 24, textAlign: 'center', color: '#333' },
-  translation: { marginTop: 8, fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#808080' },
+  translation: { marginTop: 8, fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#707070' },
   answers: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: {
-    height: 45 * HEIGHT_PERCENT,
-    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
-  },
-  remain: { backgroundColor: '#e8eaee' },
-  remainText: { color: '#333' },
-  change: { backgroundColor: AppTheme.PRIMARY_BTN },
-  changeText: { color: '#fff' },
 });

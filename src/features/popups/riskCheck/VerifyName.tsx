@@ -3,9 +3,8 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } fr
 import type { AbnormalLoginRecord } from '@/api/types';
 import { CaptchaImage } from '@/common/components/form/CaptchaImage';
 import { AppModal } from '@/common/components/modal/AppModal';
-import { answerStyles, DialogButton } from '@/common/components/modal/DialogButton';
+import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
-import { AppTheme } from '@/theme/AppTheme';
 import { lowerCorners } from '../popupLook';
 
 interface Props {
@@ -49,7 +48,7 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
                   onChangeText={(text) => onChange('realName', text)}
                   autoCapitalize="words"
                   placeholder={t('view.local.common.verifyName.placeholderName')}
-                  placeholderTextColor="#999"
+                  placeholderTextColor="#707070"
                 />
               </View>
             </View>
@@ -65,7 +64,7 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
                 autoCapitalize="none"
                 autoCorrect={false}
                 placeholder={t('view.local.common.verifyName.placeholderCaptcha')}
-                placeholderTextColor="#999"
+                placeholderTextColor="#707070"
               />
               <Pressable
                 onPress={() => setCodeUri(newCode())}
@@ -80,17 +79,8 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
           <Text style={styles.notice}>{t('view.local.common.verifyName.notice')}</Text>
         </ScrollView>
         <View style={styles.answers}>
-          <DialogButton
-            text={t('view.local.common.cancel')}
-            onPress={onClose}
-            style={answerStyles.left}
-            textStyle={answerStyles.leftText}
-          />
-          <DialogButton
-            text={t('view.local.common.confirm')}
-            onPress={() => void confirm()}
-            style={styles.confirm}
-          />
+          <DialogButton text={t('view.local.common.cancel')} onPress={onClose} isRefusal />
+          <DialogButton text={t('view.local.common.confirm')} onPress={() => void confirm()} />
         </View>
       </View>
     </AppModal>
@@ -114,12 +104,11 @@ const styles = StyleSheet.create({
   label: { marginBottom: 6, fontSize: 13, color: '#666' },
   field: { flex: 1, minWidth: 0, height: 42, fontSize: 14, color: '#333' },
   code: { width: 70, height: 26, borderRadius: 3, backgroundColor: '#e4e8ee' },
-  notice: { fontSize: 12, lineHeight: 18, color: '#808080' },
+  notice: { fontSize: 12, lineHeight: 18, color: '#707070' },
   answers: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingHorizontal: 10,
     paddingBottom: 15,
   },
-  confirm: { borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4, backgroundColor: AppTheme.PRIMARY_BTN },
 });

@@ -2,9 +2,10 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import { AppPressable } from '@/common/components/AppPressable';
 import { alert } from '@/common/components/modal/alert';
 import { useRightDrawer } from '@/common/components/rightDrawer';
-import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
+import { openCustomerService } from '@/common/tools/openCustomerService';
 import { t } from '@/core/i18n/i18n';
 import { openLogin } from '@/core/navigation/entrance';
+import { navigation } from '@/core/navigation/navigation';
 import { openAlone } from '@/core/navigation/openAlone';
 import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
@@ -25,10 +26,11 @@ const askToLeave = () =>
 /** Customer service for everyone, the way out for members. */
 export function DrawerFooter({ isLogin }: { isLogin: boolean }) {
   const { closeRightDrawer } = useRightDrawer();
+  // Not its tab, which has no way back, and on some sites no place in the bar either.
   const openService = () =>
     openCustomerService(() => {
       closeRightDrawer();
-      showServiceTab();
+      navigation.push('customerServicePage', { isBack: true });
     });
   return (
     <View style={isLogin ? styles.bar : styles.alone}>

@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     fontVariant: ['tabular-nums'],
     color: drawerLook.money,
-    ...drawerLook.moneyShadow,
   },
   eye: { width: 18, height: 18, tintColor: drawerLook.text },
 });

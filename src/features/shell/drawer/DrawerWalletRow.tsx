@@ -11,7 +11,7 @@ export function DrawerWalletRow({ wallet: { apiName, balance, status } }: { wall
         {apiName}
       </Text>
       <Text
-        style={[styles.balance, status ? styles.status : !Number(balance) && styles.nothing]}
+        style={[styles.balance, status ? styles.status : Number(balance) ? styles.something : undefined]}
         numberOfLines={1}
       >
         {status || formatMoney(balance)}
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 12, color: drawerLook.text },
   balance: { fontSize: 12, fontVariant: ['tabular-nums'], color: drawerLook.text },
   /** So that the eye finds the providers where there is money. */
-  nothing: { opacity: 0.75 },
+  something: { fontWeight: '700' },
   status: { color: drawerLook.money },
 });

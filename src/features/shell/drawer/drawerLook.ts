@@ -1,25 +1,29 @@
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
 import { solidColour } from '@/theme/colour';
-import { contrast, readable } from '@/theme/engine/contrast';
+import { contrast, covered, inkOn, LEGIBLE, readable } from '@/theme/engine/contrast';
+import { BRAND_INK as TEXT } from '@/theme/ink';
 
-const TEXT = AppTheme.HEADER_TXT_COLOR;
-/** Themes lay veils of white over the drawer; on a pale one nobody would see them. */
-const isPale = contrast('#ffffff', solidColour(AppTheme.COLOR_1)) < 1.4;
+const { COLOR_1, COLOR_O, COLOR_P } = AppTheme;
+/** Themes lay veils of white over the menu; on a pale one nobody would see them. */
+const isPale = contrast('#ffffff', solidColour(COLOR_1)) < 1.4;
+
+/** A veil under a text: one that would swallow it gives way to a dark one. */
+const under = (veil: string, share: number) => {
+  const isRead = COLOR_1.every((stop) => contrast(TEXT, covered(stop, veil)) >= LEGIBLE);
+  if (isRead && !isPale) return veil;
+  return contrast(TEXT, '#ffffff') > contrast(TEXT, '#000000')
+    ? changeOpacity(TEXT, share)
+    : `rgba(0,0,0,${share})`;
+};
 
 export const drawerLook = {
   text: TEXT,
-  money: AppTheme.COLOR_B,
-  /** Yellow on a light blue is hard to read, and this is what the member looks for. */
-  moneyShadow: contrast(AppTheme.COLOR_B, AppTheme.COLOR_1[0]) < 3 && {
-    textShadowColor: 'rgba(0,0,0,0.45)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 2,
-  },
-  line: isPale ? changeOpacity(TEXT, 0.2) : AppTheme.COLOR_O,
-  thinLine: isPale ? changeOpacity(TEXT, 0.15) : changeOpacity(AppTheme.COLOR_O, 0.15),
-  button: isPale ? changeOpacity(TEXT, 0.1) : AppTheme.COLOR_O,
-  foot: isPale ? changeOpacity(TEXT, 0.06) : AppTheme.COLOR_P,
+  money: inkOn(COLOR_1, AppTheme.COLOR_B),
+  line: isPale ? changeOpacity(TEXT, 0.2) : COLOR_O,
+  thinLine: changeOpacity(isPale ? TEXT : COLOR_O, 0.15),
+  button: under(COLOR_O, 0.15),
+  foot: under(COLOR_P, 0.08),
   badge: AppTheme.COLOR_U,
   badgeText: readable(AppTheme.COLOR_T, AppTheme.COLOR_U),
 };

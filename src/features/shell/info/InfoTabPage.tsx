@@ -9,11 +9,9 @@ import { playMusic } from '@/core/sound/playSound';
 import { type InfoTab, loadInfoTabFrame } from '@/sportsInfo/boundary';
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
+import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
 
 const InfoTabFrame = lazyView(loadInfoTabFrame);
-
-/** White, but on a pale header. */
-const TEXT = AppTheme.HEADER_TXT_COLOR;
 
 const signIn = () => {
   void playMusic('normal');
@@ -33,9 +31,9 @@ function InfoTabView({ store: { history }, redux: { user } }: ScreenProps<typeof
       tabs={tabs()}
       isLogin={user.isLogin}
       history={history}
-      themesColor={AppTheme.NAV_COLORS}
-      infoActiveTextColor={AppTheme.INFO_TABBAR_ACTIVE_FONT_COLOR ?? TEXT}
-      infoInactiveTextColor={AppTheme.INFO_TABBAR_INACTIVE_FONT_COLOR ?? changeOpacity(TEXT, 0.7)}
+      themesColor={HEADER_FILL}
+      infoActiveTextColor={AppTheme.INFO_TABBAR_ACTIVE_FONT_COLOR ?? HEADER_INK}
+      infoInactiveTextColor={AppTheme.INFO_TABBAR_INACTIVE_FONT_COLOR ?? changeOpacity(HEADER_INK, 0.7)}
       onHandleShowLogin={signIn}
     />
   );

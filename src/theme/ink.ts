@@ -1,0 +1,28 @@
+import { AppTheme } from './AppTheme';
+import { inkOn, LEGIBLE, readable, readableUnder } from './engine/contrast';
+import type { Colour } from './themeValues';
+
+/*
+ * A theme's colours stay as its operator gave them, and some can't be read on one another. So whatever draws a text
+ * or an icon takes its colour from here: the theme's own where that can be read, else the nearest that can.
+ */
+
+const { MAIN_BG_COLORS, SECTION_COLOR, MINOR_BG_COLOR, COLOR_9, COLOR_10, NAV_COLORS } = AppTheme;
+
+/** For texts on pages, and on the cards and strips that lie there. */
+export const onPage = (colour: Colour): Colour =>
+  readable(colour, ...MAIN_BG_COLORS, SECTION_COLOR, MINOR_BG_COLOR, COLOR_9, COLOR_10);
+
+/** For texts in dialogs, which are white in every theme. */
+export const onWhite = (colour: Colour): Colour => readable(colour, '#ffffff');
+
+/** For titles and icons on the header's colours, `NAV_COLORS`. */
+export const HEADER_INK = inkOn(NAV_COLORS, AppTheme.HEADER_TXT_COLOR);
+/** `NAV_COLORS`; a gradient from pale to deep, on which no one colour can be read throughout, begins a little deeper. */
+export const HEADER_FILL = readableUnder(HEADER_INK, NAV_COLORS, LEGIBLE);
+
+/** For what stands on the colours behind the sign-in page and the menu, `COLOR_1`. */
+export const BRAND_INK = inkOn(AppTheme.COLOR_1, AppTheme.COLOR_0);
+
+/** For the labels of buttons in `PRIMARY_BTN`. */
+export const BUTTON_INK = inkOn(AppTheme.PRIMARY_BTN, AppTheme.BUTTON_PRIMARY_FONT_COLOR);
