@@ -1,7 +1,9 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
+const { checkKeys } = require('./scripts/checkKeys');
 const { resolveTheme } = require('./src/theme/resolveTheme');
 
+checkKeys(__dirname);
 const config = getDefaultConfig(__dirname);
 
 // A bundle carries only the theme that the build names.
@@ -15,7 +17,12 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
 const OF_THE_SITE = /^\/(site-config\.json|boss-api\/)/;
 config.server.enhanceMiddleware = (bundler) => (request, response, next) => {
   if (!OF_THE_SITE.test(request.url)) return bundler(request, response, next);
-  const site = { host: '127.0.0.1', port: 8787, path: request.url, headers: request.headers };
+  const site = {
+    host: '127.0.0.1',
+    port: process.env.SANDBOX_PORT ?? 8787,
+    path: request.url,
+    headers: request.headers,
+  };
   return http
     .get(site, (answer) => {
       response.writeHead(answer.statusCode, answer.headers);

@@ -2,8 +2,8 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, symlinkSync } from 'node:fs';
 import { chromium } from 'playwright-core';
-import { findBrowser } from '../e2e/browser.ts';
 import { startSandbox } from '../sandbox/startSandbox.ts';
+import { getBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
 
 const VISITS = 15;
@@ -50,7 +50,7 @@ const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers
 await Promise.all([build(['web']), buildEmpty()]);
 const app = await startSandbox({ webRoot: 'dist/web', port: 0 });
 const empty = await startSandbox({ webRoot: 'dist/empty', port: 0 });
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await chromium.launch({ executablePath: getBrowser() });
 const runs = { app: [], empty: [] };
 await visit(browser, app.url);
 for (let count = 0; count < VISITS; count += 1) {

@@ -1,7 +1,7 @@
 // How long the lobby takes from the site's list of games to the games on the screen, all of it included.
 import { chromium } from 'playwright-core';
-import { findBrowser } from '../e2e/browser.ts';
 import { startSandbox } from '../sandbox/startSandbox.ts';
+import { getBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
 
 const VISITS = 9;
@@ -38,7 +38,7 @@ const site = await startSandbox({ webRoot: `${folder}/web` });
 site.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
 // Everything else has been drawn by then.
 site.next(`/game-api/v5/${GAMES}`, { delay: 1500, always: true });
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await chromium.launch({ executablePath: getBrowser() });
 const times = [];
 for (let visit = 0; visit < VISITS; visit += 1) {
   const context = await browser.newContext({

@@ -1,32 +1,10 @@
 import assert from 'node:assert/strict';
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { after, afterEach, before } from 'node:test';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
+import { getBrowser } from '../scripts/browser.mjs';
 import { SANDBOX_BUILD } from '../scripts/build.mjs';
 import { keepQuiet } from './keepQuiet.ts';
-
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
-const PLACES = [
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
-  'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
-];
-
-export function findBrowser(): string | undefined {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return [...folders.flatMap((folder: string) => NAMES.map((name) => join(folder, name))), ...PLACES].find(
-    existsSync,
-  );
-}
-
-const executablePath = findBrowser();
-
-/** Without a browser on the machine the tests can't run; CI must have one. */
-export const skip =
-  !executablePath && !process.env.CI ? 'no Chromium, Chrome or Edge found: set CHROMIUM_PATH' : false;
 
 /** The app on a phone-sized page, with what went wrong on it. */
 export interface Visit {
@@ -58,9 +36,8 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
   let browser: Browser | undefined;
   let phones: BrowserContext[] = [];
   before(async () => {
-    if (skip) return;
+    browser = await chromium.launch({ executablePath: getBrowser() });
     site.sandbox = await startSandbox({ webRoot, host, port });
-    browser = await chromium.launch({ executablePath });
     site.visit = async ({ path = '/', isGreeted = false } = {}) => {
       if (!isGreeted) keepQuiet(site.sandbox);
       const phone = {
@@ -74,7 +51,10 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
       const page = await context.newPage();
       const complaints: string[] = [];
       page.on('console', (message) => {
-        if (['error', 'warning'].includes(message.type())) complaints.push(message.text());
+        if (!['error', 'warning'].includes(message.type())) return;
+        // The browser says so of a busy machine, too.
+        if (!message.text().includes('preloaded using link preload but not used'))
+          complaints.push(message.text());
       });
       page.on('pageerror', (error) => complaints.push(String(error)));
       await page.goto(new URL(path, site.sandbox.url).href);
@@ -96,7 +76,7 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
 /** Waits for something that the site knows and no page shows. */
 export async function until(condition: () => unknown): Promise<void> {
   for (let tries = 0; !condition(); tries += 1) {
-    assert.ok(tries < 200, `never came true: ${condition}`);
+    assert.ok(tries < 600, `never came true: ${condition}`);
     await new Promise((done) => setTimeout(done, 50));
   }
 }

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, until, useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { balance, signIn } from './signIn.ts';
 
 const RECOVERY = '/game-api/v5/mineOrigin/recovery';
 
-describe('money between the wallet and the games', { skip }, () => {
+describe('money between the wallet and the games', () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, until, useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { balance, signIn } from './signIn.ts';
 
 const byMenu = async (page: Page) => {
@@ -11,7 +11,7 @@ const byMenu = async (page: Page) => {
 };
 const byBackButton = (page: Page) => page.goBack();
 
-describe('playing a game', { skip }, () => {
+describe('playing a game', () => {
   const site = useSite();
 
   it('takes the money along, and brings back once what is left, however the member leaves', async () => {

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { skip, useSite } from './browser.ts';
+import { useSite } from './browser.ts';
 import { signIn } from './signIn.ts';
 
-describe('the lobby of a provider', { skip }, () => {
+describe('the lobby of a provider', () => {
   const site = useSite();
 
   it('finds a game by its name, opens it, and is there again afterwards', async () => {

@@ -3,10 +3,8 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { after, before, describe, it } from 'node:test';
 import type { Frame, Page } from 'playwright-core';
-import { build } from '../scripts/build.mjs';
-import { skip, useSite } from './browser.ts';
-
-const GALLERY = 'dist/gallery/e2e';
+import { GALLERY_BUILD } from '../scripts/build.mjs';
+import { useSite } from './browser.ts';
 
 /** Tries everything a page could want of the app that shows it, and writes down what came of it. */
 const HOSTILE = `<pre id="log"></pre><script>
@@ -23,11 +21,9 @@ const HOSTILE = `<pre id="log"></pre><script>
   channel.port1.postMessage({ text: '{"type":"setHeight","height":5000}' });
 </script>`;
 
-describe('the HTML view in a browser', { skip }, () => {
+describe('the HTML view in a browser', () => {
   let foreign: Server;
   before(async () => {
-    if (skip) return;
-    await build(['web'], { folder: GALLERY, settings: { EXPO_PUBLIC_GALLERY: '1' } });
     foreign = createServer((_request, response) => {
       response.setHeader('Content-Type', 'text/html');
       response.end(HOSTILE);
@@ -37,7 +33,7 @@ describe('the HTML view in a browser', { skip }, () => {
     });
   });
   after(() => foreign?.close());
-  const site = useSite({ webRoot: `${GALLERY}/web`, host: '127.0.0.1', port: 0 });
+  const site = useSite({ webRoot: GALLERY_BUILD, host: '127.0.0.1', port: 0 });
 
   const frameWith = async (page: Page, text: string): Promise<Frame> => {
     for (let tries = 0; tries < 100; tries++) {

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { lobby } from '../sandbox/content/games/lobby.ts';
-import { skip, useSite } from './browser.ts';
+import { useSite } from './browser.ts';
 import { balance, openLogin, passLogin } from './signIn.ts';
 
 const GAMES = '/game-api/v5/navigation/gameList';
 
-describe('the lobby', { skip }, () => {
+describe('the lobby', () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 

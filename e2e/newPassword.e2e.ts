@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { skip, until } from './browser.ts';
+import { until } from './browser.ts';
 import { balance, passLogin } from './signIn.ts';
 import { button, fill, row, useAccounts } from './useAccounts.ts';
 
 const LOGOUT = '/mobile-api/v5/mineOrigin/logout';
 
-describe('a new password', { skip }, () => {
+describe('a new password', () => {
   const { site, openCentre, endWith } = useAccounts();
 
   it('is asked for at once, though the site is long in ending the session', async () => {

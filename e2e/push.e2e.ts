@@ -3,10 +3,10 @@ import { afterEach, describe, it } from 'node:test';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, until, useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { balance, signIn } from './signIn.ts';
 
-describe('pushes from the site', { skip }, () => {
+describe('pushes from the site', () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 

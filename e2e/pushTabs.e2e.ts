@@ -3,7 +3,7 @@ import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, until, useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { balance, signIn } from './signIn.ts';
 
 /** The app leaves the option off. Here it is switched on as soon as the page has the class. */
@@ -24,7 +24,7 @@ function shareConnection(): void {
   });
 }
 
-describe('two tabs of one browser', { skip }, () => {
+describe('two tabs of one browser', () => {
   const site = useSite();
   const member = () => site.sandbox.state.members.named('demo88') as Member;
   const connections = () => site.sandbox.state.pushes.send(member());

@@ -3,12 +3,12 @@ import { statSync } from 'node:fs';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
-import { skip, useSite } from './browser.ts';
+import { useSite } from './browser.ts';
 import { balance, signIn } from './signIn.ts';
 
 const SERVICE = '/mobile-api/v5/origin/getCustomerService';
 
-describe('the shell', { skip }, () => {
+describe('the shell', () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 

@@ -24,3 +24,12 @@ export async function signIn(page: Page): Promise<void> {
   await openLogin(page);
   await passLogin(page, 'demo88', 'demo8888');
 }
+
+/** By the menu; the form to sign in again is open then. */
+export async function signOut(page: Page): Promise<void> {
+  await balance(page).click();
+  await page.getByRole('dialog').getByText('退出').click();
+  await page.getByText('是否要退出呢?').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
+  await page.getByPlaceholder('请输入密码').waitFor();
+}

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { skip, useSite } from './browser.ts';
+import { useSite } from './browser.ts';
 import { signIn } from './signIn.ts';
 
 const GAMES = '/game-api/v5/origin/getCasinoGame';
 const TAGS = '/game-api/v5/origin/getGameTag';
 
-describe('a provider that answers slowly', { skip }, () => {
+describe('a provider that answers slowly', () => {
   const site = useSite();
 
   it('leaves the other providers, the tabs and the way back to the member', async () => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it, type TestContext } from 'node:test';
-import { skip, useSite } from './browser.ts';
+import { useSite } from './browser.ts';
 
 const LINES = '/boss-api/app/line';
 /** An address that leads nowhere: whatever is asked of it, the test answers. */
@@ -8,7 +8,7 @@ const SILENT_LINE = '192.0.2.9';
 
 const giveNoAnswer = () => undefined;
 
-describe('starting over a network that keeps the app waiting', { skip }, () => {
+describe('starting over a network that keeps the app waiting', () => {
   const site = useSite();
   afterEach(() => site.sandbox.reset());
 

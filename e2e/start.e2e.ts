@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { happenings } from '../sandbox/pages/happenings.ts';
-import type { Member } from '../sandbox/state/Members.ts';
-import { skip, until, useSite } from './browser.ts';
-import { balance, passLogin, signIn } from './signIn.ts';
+import { until, useSite } from './browser.ts';
 
 const LINES = '/boss-api/app/line';
 const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
@@ -13,17 +10,7 @@ const ADVERTISEMENT = '/mobile-api/v5/origin/getIntoAppAd';
 const lobby = (page: Page) => page.getByRole('tab', { name: '首页' });
 const arrived = (page: Page) => lobby(page).waitFor();
 
-/** Draws a finger down the middle of the page, as whoever wants to see it anew. */
-async function pullDown(page: Page): Promise<void> {
-  const phone = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    phone.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 187, y }] });
-  await touch('touchStart', 200);
-  for (let y = 220; y <= 440; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
-}
-
-describe('starting the app', { skip }, () => {
+describe('starting the app', () => {
   const site = useSite();
   const ownAddress = () => new URL(site.sandbox.url).hostname;
   afterEach(() => site.sandbox.reset());
@@ -83,6 +70,10 @@ describe('starting the app', { skip }, () => {
     await page.evaluate(() => localStorage.setItem('kept', 'yes'));
     const phone = page.context();
     let pages = 0;
+    let loaded = 0;
+    page.on('load', () => {
+      loaded += 1;
+    });
     await phone.route('**/MainScreen-*.js', (route) => route.abort());
     await phone.route('**/', async (route) => {
       const isOpening = route.request().resourceType() === 'document';
@@ -92,6 +83,8 @@ describe('starting the app', { skip }, () => {
       await route.fulfill({ body: isOpening ? text : text.replace('/index-', '/index-newer-') });
     });
     await page.reload();
+    // The page that gives up may say so too, for as long as the newer one takes to come.
+    await until(() => loaded === 2);
     await page.getByText('查看详情').waitFor();
     assert.equal(pages, 2);
     await phone.unrouteAll();
@@ -113,59 +106,4 @@ describe('starting the app', { skip }, () => {
       assert.equal(await lobby(page).isVisible(), false);
     });
   }
-});
-
-describe('the end of a session', { skip }, () => {
-  const site = useSite();
-  afterEach(() => site.sandbox.reset());
-
-  const vocabularies = {
-    'an HTTP status': { status: 600 },
-    'a body code': { body: { code: '1001', message: '请先登录' } },
-    'the report of another device': { status: 606, body: { message: '您的账号在其他设备登录' } },
-  };
-  for (const [name, answer] of Object.entries(vocabularies)) {
-    it(`lands on the login route exactly once after ${name}`, async () => {
-      const { page } = await site.visit();
-      await arrived(page);
-      // The three calls of a refresh are refused together.
-      for (const call of ['mainIndex', 'getCarouse', 'getAnnouncement']) {
-        site.sandbox.next(`/mobile-api/v5/origin/${call}`, answer);
-      }
-      await pullDown(page);
-      const login = page.getByPlaceholder('请输入用户名');
-      await login.waitFor();
-      await page.waitForTimeout(1000);
-      assert.equal(await login.count(), 1);
-      await page.getByRole('button', { name: '关闭' }).last().click();
-      await arrived(page);
-      assert.equal(await login.count(), 0);
-    });
-  }
-
-  it('takes an open question away, and so does the maintenance page', async () => {
-    const { state } = site.sandbox;
-    const member = state.members.named('demo88') as Member;
-    const { page } = await site.visit();
-    const question = page.getByText('是否要退出呢?');
-    const menu = page.getByRole('dialog').filter({ hasText: '欢迎回来' });
-    const ask = async () => {
-      await menu.getByText('退出').click();
-      await question.waitFor();
-    };
-    await signIn(page);
-    await until(() => state.pushes.send(member) > 0);
-    await balance(page).click();
-    await ask();
-    happenings.otherDevice?.run(state, member);
-    await question.waitFor({ state: 'detached' });
-    await passLogin(page, 'demo88', 'demo8888');
-
-    site.sandbox.next('/game-api/v5/mineOrigin/recovery', { status: 607, delay: 1500 });
-    await balance(page).click();
-    await menu.getByText('一键回收').click();
-    await ask();
-    await page.frameLocator('iframe').getByText('维护').first().waitFor();
-    assert.equal(await question.count(), 0);
-  });
 });

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { SetAnswer } from '../sandbox/http/Interference.ts';
-import { skip } from './browser.ts';
 import { openRoute } from './openRoute.ts';
 import { balance, openLogin, passLogin } from './signIn.ts';
 import { button, field, row, useAccounts } from './useAccounts.ts';
 
-describe('a press', { skip }, () => {
+describe('a press', () => {
   const { site, visit } = useAccounts();
 
   it('is answered also when the site says nothing', async () => {

@@ -1,6 +1,9 @@
 // Bundles the app: npm run build -- [web] [android] [ios]; all three without a name. "sandbox" are the builds for
 // the sandbox site.
 import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { writeNotices } from './notices.mjs';
 
 const PLATFORMS = ['web', 'android', 'ios'];
@@ -30,7 +33,8 @@ export async function build(platforms = PLATFORMS, { folder = 'dist', settings =
   await Promise.all(platforms.map((platform) => bundle(platform, folder, settings, options)));
 }
 
-const SANDBOX_SETTINGS = {
+/** Settings under which the app finds the sandbox site, whatever an operator's `.env` says. */
+export const SANDBOX_SETTINGS = {
   EXPO_PUBLIC_LINE_LIST_HOSTS: '',
   EXPO_PUBLIC_HTTPDNS: '',
   EXPO_PUBLIC_CIPHER_PASSPHRASE: 'of the sandbox',
@@ -39,10 +43,40 @@ const SANDBOX_SETTINGS = {
 export const SANDBOX_FOLDER = process.env.SANDBOX_FOLDER || 'dist/sandbox';
 export const SANDBOX_BUILD = `${SANDBOX_FOLDER}/web`;
 
-/** A browser build that knows no operator's hosts and can keep what a member wants remembered. */
-export function buildForSandbox() {
-  return build(['web'], { folder: SANDBOX_FOLDER, settings: SANDBOX_SETTINGS });
+const SOURCES = [
+  ...['src', 'public', 'assets', 'index.ts', 'package-lock.json'],
+  ...['app.config.ts', 'babel.config.js', 'metro.config.js'],
+  ...readdirSync('.').filter((name) => name.startsWith('.env')),
+];
+const STAMP = `${SANDBOX_FOLDER}/built-from.txt`;
+
+/** One text for all that a build is made of; a file that is gone counts as well as a new one. */
+function stampOfSources() {
+  const stamp = createHash('sha1');
+  const add = (path) => {
+    if (statSync(path, { throwIfNoEntry: false })?.isDirectory()) {
+      for (const name of readdirSync(path).sort()) add(join(path, name));
+    } else stamp.update(path).update(existsSync(path) ? readFileSync(path) : 'none');
+  };
+  for (const source of SOURCES) add(source);
+  return stamp.digest('hex');
 }
+
+export const isSandboxBuilt = () => existsSync(STAMP) && readFileSync(STAMP, 'utf8') === stampOfSources();
+
+/** A browser build that knows no operator's hosts and can keep what a member wants remembered. */
+export async function buildForSandbox() {
+  const stamp = stampOfSources();
+  rmSync(STAMP, { force: true });
+  await build(['web'], { folder: SANDBOX_FOLDER, settings: SANDBOX_SETTINGS });
+  writeFileSync(STAMP, stamp);
+}
+
+/** The gallery shows a shared component without a way through the app. */
+const GALLERY_FOLDER = `${SANDBOX_FOLDER}/gallery`;
+export const GALLERY_BUILD = `${GALLERY_FOLDER}/web`;
+const buildGallery = () =>
+  build(['web'], { folder: GALLERY_FOLDER, settings: { ...SANDBOX_SETTINGS, EXPO_PUBLIC_GALLERY: '1' } });
 
 /** The phone bundles as scripts that tests can run and people can read. */
 function buildPhonesForSandbox() {
@@ -59,6 +93,6 @@ if (process.argv[1] === import.meta.filename) {
   const platforms = named.filter((name) => name !== 'sandbox');
   await Promise.all([
     platforms.length || !named.length ? build(platforms.length ? platforms : undefined) : undefined,
-    ...(named.includes('sandbox') ? [buildForSandbox(), buildPhonesForSandbox()] : []),
+    ...(named.includes('sandbox') ? [buildForSandbox(), buildPhonesForSandbox(), buildGallery()] : []),
   ]);
 }

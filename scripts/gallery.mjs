@@ -3,8 +3,8 @@
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
-import { findBrowser } from '../e2e/browser.ts';
 import { startSandbox } from '../sandbox/startSandbox.ts';
+import { getBrowser } from './browser.mjs';
 import { build } from './build.mjs';
 
 const many = { type: 'string', multiple: true };
@@ -13,7 +13,7 @@ const { values } = parseArgs({
 });
 const { theme: themes = ['black'], section, width: widths = ['375'], lang } = values;
 
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await chromium.launch({ executablePath: getBrowser() });
 mkdirSync('dist/gallery', { recursive: true });
 for (const theme of themes) {
   const folder = `dist/gallery/${theme}`;

@@ -1,5 +1,6 @@
 // Everything that must hold before a change lands: npm test
 import { spawn } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 
 function step(name, command) {
   const started = Date.now();
@@ -22,17 +23,18 @@ function step(name, command) {
 }
 
 const checks = await Promise.all([
+  step('bundles', 'node scripts/build.mjs sandbox android ios'),
+  step('a browser to be had', 'node scripts/browser.mjs'),
   step('types', 'tsc --noEmit'),
   step('lint', 'biome check --error-on-warnings .'),
   step('import directions', 'node scripts/checkImports.mjs'),
   step('unit tests', 'jest --ci --silent'),
-  step('bundles', 'node scripts/build.mjs sandbox android ios'),
 ]);
-// The browser runs what was bundled, on a quiet machine.
-const browser =
-  checks[4] &&
-  (await step(
-    'browser',
-    `node --test --test-concurrency=${process.platform === 'linux' ? 4 : 1} "e2e/**/*.e2e.ts"`,
-  ));
-process.exitCode = browser && checks.every(Boolean) ? 0 : 1;
+const [isBundled, hasBrowser] = checks;
+// The browser runs what was bundled, on a quiet machine. Its tests mostly wait; on Linux they can do so together.
+const together = process.platform === 'linux' ? Math.max(2, availableParallelism()) : 1;
+const isRunning =
+  isBundled &&
+  hasBrowser &&
+  (await step('browser', `node --test --test-concurrency=${together} "e2e/**/*.e2e.ts"`));
+process.exitCode = isRunning && checks.every(Boolean) ? 0 : 1;

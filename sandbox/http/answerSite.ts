@@ -1,23 +1,38 @@
 import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { NativeSiteConfig } from '../../src/platform/siteConfig/types.ts';
 import { errorPages } from '../pages/errorPages.ts';
+import { payPage, shopPage } from '../pages/payPage.ts';
 import { playPage } from '../pages/playPage.ts';
 import { servicePage } from '../pages/servicePage.ts';
 import { smsPage } from '../pages/smsPage.ts';
 import { socialPage } from '../pages/socialPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { codePicture } from './codePicture.ts';
+import { qrPicture } from './qrPicture.ts';
 import { sendText } from './sendText.ts';
 import { sessionOf } from './sessionOf.ts';
 import type { WebFiles } from './WebFiles.ts';
 
 const DOTTED_QUAD = /^\d{1,3}(\.\d{1,3}){3}$/;
 
-/** The lines of the site: this server alone, under the address it was reached by. */
-function lineList(request: IncomingMessage) {
+/** The address that this server was reached by. */
+function ownAddress(request: IncomingMessage): string {
   const asked = (request.headers.host ?? '').replace(/:\d+$/, '');
-  return { ips: [DOTTED_QUAD.test(asked) ? asked : '127.0.0.1'], domain: 'localhost' };
+  return DOTTED_QUAD.test(asked) ? asked : '127.0.0.1';
 }
+
+/** The app looks for lines on a site's usual ports only: on any other, the site names itself as in debug mode. */
+function siteConfig(request: IncomingMessage, { siteConfig: usual }: SiteState): NativeSiteConfig {
+  const port = request.socket.localPort;
+  if (port === 8787) return usual;
+  const currentIP = ownAddress(request);
+  const line = { currentIP, currentPort: String(port), currentPreUrl: `http://${currentIP}:${port}/` };
+  return { ...usual, isLocalhost: 'true', ...line, currentHost: 'localhost', currentHttpType: 'http' };
+}
+
+/** The lines of the site: this server alone. */
+const lineList = (request: IncomingMessage) => ({ ips: [ownAddress(request)], domain: 'localhost' });
 
 /** Shows the visitor a new code and remembers it as the answer to expect. */
 function sendCode(request: IncomingMessage, response: ServerResponse, kind: string, state: SiteState): void {
@@ -39,6 +54,8 @@ function pageAt(path: string, request: IncomingMessage, state: SiteState): strin
   if (path === '/service/') return servicePage(searchParams.get('lang'));
   if (path === '/sms') return smsPage(state.messages);
   if (path === '/play/') return playPage(searchParams.get('ticket'), state);
+  if (path === '/pay/') return payPage(searchParams.get('ticket'), state);
+  if (path === '/shop/') return shopPage(searchParams.get('ticket'), state);
   if (path === '/social/') return socialPage(searchParams, state.social);
   return errorPages[path]?.(request.socket.remoteAddress?.replace('::ffff:', '') ?? '');
 }
@@ -63,13 +80,19 @@ export async function answerSite(
     return true;
   }
   if (path === '/site-config.json' || path === '/boss-api/app/line.html') {
-    const answer = path === '/site-config.json' ? state.siteConfig : lineList(request);
+    const answer = path === '/site-config.json' ? siteConfig(request, state) : lineList(request);
     sendText(response, 'application/json', JSON.stringify(answer));
     return true;
   }
   const [, codeKind] = /^\/mobile-api\/captcha\/(\w+)\.html$/.exec(path) ?? [];
   if (codeKind) {
     sendCode(request, response, codeKind, state);
+    return true;
+  }
+  const [, qrText] = /^\/qr\/(.{1,100})\.png$/.exec(path) ?? [];
+  if (qrText) {
+    response.setHeader('Content-Type', 'image/png');
+    response.end(qrPicture(qrText));
     return true;
   }
   const page = pageAt(path, request, state);

@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import type { CurrencyCode } from '../sandbox/content/currencies.ts';
+import { button, fill, row, useAccounts } from './useAccounts.ts';
+
+describe('the security centre', () => {
+  const { site, openCentre, endWith } = useAccounts();
+
+  const CARD = '6222021234567888';
+  const asked: [CurrencyCode, Record<string, string>][] = [
+    ['CNY', { 开户行: '鲸湾支行' }],
+    ['VND', { 开户行: '鲸湾支行' }],
+    ['JPY', { 银行代号: '012' }],
+    ['INR', { 'IFSC Code': 'WHAL0000123', UPI账号: 'zhou@whale' }],
+    ['COP', { 证件号: '1020304050', 邮箱: 'zhou@mail.test' }],
+  ];
+  for (const [currency, more] of asked) {
+    it(`takes a bank card with what ${currency} needs`, async () => {
+      site.sandbox.state.settings.currency = currency;
+      const phone = await openCentre();
+      const { page } = phone;
+      await row(page, '银行卡').click();
+      await fill(page, { 真实姓名: '周望舒', 卡号: CARD, ...more });
+      await button(page, '银行').click();
+      await page.getByText('海港商业银行').click();
+      await button(page, '添加').click();
+      await page.getByText('添加成功').waitFor();
+      const card = site.sandbox.state.members.named('newbie1')?.payoutAccounts.get('bank');
+      const kept = Object.values(card ?? {});
+      for (const text of ['harbour_bank', ...Object.values(more)]) assert.ok(kept.includes(text), text);
+      await endWith(phone, CARD);
+    });
+  }
+});
