@@ -15,11 +15,12 @@ describe('a provider that answers slowly', () => {
     await page.getByRole('tab', { name: '电子' }).click();
     site.sandbox.next(TAGS, { delay: 60_000 });
     await page.getByRole('button', { name: '丘鼓', exact: true }).click();
+    // The lobby opens with the other providers in sight.
+    await page.getByRole('button', { name: '丘鼓', expanded: true }).waitFor();
     await page.getByRole('progressbar').waitFor();
 
-    // The lobby opens with the other providers in sight.
     site.sandbox.next(GAMES, { delay: 60_000 });
-    await page.getByRole('button', { name: '塔沃罗', exact: true }).last().click();
+    await page.getByRole('button', { name: '塔沃罗', exact: true }).filter({ visible: true }).click();
     const tabs = page.getByRole('tab');
     await tabs.nth(1).waitFor();
     await page.getByRole('progressbar').waitFor();

@@ -40,7 +40,7 @@ export default function RecordStatesSection() {
 }
 
 const styles = StyleSheet.create({
-  state: { height: 250, borderWidth: 1, borderColor: AppTheme.LINE_COLOR, borderRadius: 8 },
+  state: { height: 290, borderWidth: 1, borderColor: AppTheme.LINE_COLOR, borderRadius: 8 },
   name: { padding: 6, fontSize: 11, color: AppTheme.ASSIST_FONT_COLOR },
   card: {
     margin: 6,

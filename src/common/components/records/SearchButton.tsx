@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     height: 30 * unit,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    paddingHorizontal: 7,
     borderRadius: 5 * unit,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
