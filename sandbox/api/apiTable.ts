@@ -2,6 +2,8 @@ import { account } from './account.ts';
 import { activity } from './activity.ts';
 import { captcha } from './captcha.ts';
 import { dailySign } from './dailySign.ts';
+import { deposit } from './deposit.ts';
+import { depositChannels } from './depositChannels.ts';
 import { favourites } from './favourites.ts';
 import { gameLink } from './gameLink.ts';
 import { games } from './games.ts';
@@ -9,6 +11,7 @@ import { identity } from './identity.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
 import { passwords } from './passwords.ts';
+import { payments } from './payments.ts';
 import { phones } from './phones.ts';
 import { play } from './play.ts';
 import { recovery } from './recovery.ts';
@@ -17,6 +20,7 @@ import { registration } from './register.ts';
 import { social } from './social.ts';
 import type { ApiTable } from './types.ts';
 import { userInfo } from './userInfo.ts';
+import { withdrawal } from './withdrawal.ts';
 
 /** Every call the site answers. */
 export const apiTable: ApiTable = {
@@ -37,5 +41,9 @@ export const apiTable: ApiTable = {
   ...activity,
   ...dailySign,
   ...redPacket,
+  ...depositChannels,
+  ...deposit,
+  ...payments,
+  ...withdrawal,
   ...other,
 };

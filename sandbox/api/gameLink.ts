@@ -36,10 +36,7 @@ function answerFor(apiId: number, ticket: string, { siteUrl }: Call): GameUrlAns
 /** Takes the member's money along: all of it, or what the member named. False when there is less. */
 function bringMoney(member: Member, apiId: number, named: string | undefined): boolean {
   const sum = named === undefined ? member.balance : fromAmount(named);
-  if (sum === undefined || sum > member.balance) return false;
-  member.balance -= sum;
-  member.wallets.set(apiId, (member.wallets.get(apiId) ?? 0) + sum);
-  return true;
+  return sum !== undefined && member.ledger.move('transfers', sum, { from: 'main', to: `provider:${apiId}` });
 }
 
 function openGame(call: Call) {

@@ -21,13 +21,13 @@ test("a game takes the member's money along, wins and loses it, and gives it bac
   expect((await open(member, { customPlayerBalance: '20000' })).code).toBe('1');
   expect((await open(member, { customPlayerBalance: '100.50x' })).code).toBe('1');
   const { data } = await open(member, { customPlayerBalance: '100.50' });
-  expect([record?.balance, record?.wallets.get(22)]).toEqual([1_278_600, 10_050]);
+  expect([record?.balance, record?.ledger.of('provider:22')]).toEqual([1_278_600, 10_050]);
 
   const ticket = ticketOf(data.gameLink);
   const spin = async (stake: string) => member.ask('/play/spin', { ticket, stake });
   expect((await spin('10000')).code).toBe('0');
   const [bet] = record?.bets ?? [];
-  expect(record?.wallets.get(22)).toBe(10_050 - 10_000 + (bet?.won ?? 0));
+  expect(record?.ledger.of('provider:22')).toBe(10_050 - 10_000 + (bet?.won ?? 0));
   expect((await spin('-100')).code).toBe('1');
 
   await member.ask('/game-api/v5/mineOrigin/recovery');

@@ -1,6 +1,9 @@
 import type { BankCardEntry, BoundBankCard, MemberRecord } from '../../src/api/types.ts';
-import { bankName, banksFor, currencies, wayOf } from '../content/currencies.ts';
+import { bankName, banksFor, currencies, isListed, wayOf } from '../content/currencies.ts';
+import { picture } from '../content/files.ts';
+import { coinScales } from '../content/money/coins.ts';
 import type { Member } from '../state/Members.ts';
+import { asAmount } from '../state/money.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { hasSigned } from './dailySign.ts';
 import type { Call } from './types.ts';
@@ -26,7 +29,9 @@ function waysOf(member: Member, { settings }: SiteState, locale?: string): BankC
   return currencies[settings.currency].ways.map((code) => {
     const account = member.payoutAccounts.get(code);
     const shown = code === 'bank' && account ? shownCard(account, locale) : account;
-    return { ...wayOf(code, settings.currency, locale), bankCardInfo: shown ?? null };
+    const sign = code === 'bank' && isListed(account?.bankName) ? account?.bankName : code;
+    const bankCardInfo = shown ? { ...shown, bankUrl: picture(`deposit/${sign}`) } : null;
+    return { ...wayOf(code, settings.currency, locale), bankCardInfo };
   });
 }
 
@@ -57,6 +62,7 @@ export function memberRecord({ member, state, fields: { locale } }: Call & { mem
       isCash: true,
       canWithdrawal: !member.guest,
       avatarUrl: '',
+      liveBalance: asAmount(member.ledger.of('diamonds')),
       loginTime: member.signedInAt,
       lastLoginTime: member.signedInBefore,
       userSex: '',
@@ -84,7 +90,7 @@ export function memberRecord({ member, state, fields: { locale } }: Call & { mem
     realTimeRakebackSwitch: 1,
     currencyCode: settings.currency,
     timezone: currencies[settings.currency].timezone,
-    digiccyAmountScale: Object.fromEntries(coins.map(({ code, bankCardScale = 2 }) => [code, bankCardScale])),
+    digiccyAmountScale: coinScales,
     thirdPartyLoginParam: [...member.social].map(([tpType, bindValue]) => ({
       bindType: SOCIAL[Number(tpType)] ?? '',
       bindValue,

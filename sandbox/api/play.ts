@@ -1,4 +1,4 @@
-import { pay, purseOf } from '../state/GameSeats.ts';
+import { purseOf, settle } from '../state/GameSeats.ts';
 import { asAmount } from '../state/money.ts';
 import { spin } from '../state/reels.ts';
 import { type ApiTable, ok, refused, tell } from './types.ts';
@@ -13,12 +13,14 @@ export const play: ApiTable = {
     if (!seat) return refused('1', tell(call, '游戏已结束，请重新进入', 'This game is over: open it again'));
     const stake = Number(fields.stake);
     if (!STAKES.includes(stake)) return refused('1', tell(call, '投注金额不正确', 'No such stake'));
-    if (stake > purseOf(seat)) return refused('1', tell(call, '余额不足', 'Not enough money'));
     const { reels, wins } = spin(stake);
     const won = wins.reduce((total, { sum }) => total + sum, 0);
-    pay(seat, won - stake);
+    const id = state.nextId();
+    if (!settle(seat, stake, won, String(id))) {
+      return refused('1', tell(call, '余额不足', 'Not enough money'));
+    }
     const { player, apiId, gameId } = seat;
-    player?.member.bets.unshift({ id: state.nextId(), apiId, gameId, stake, won, at: Date.now() });
+    player?.member.bets.unshift({ id, apiId, gameId, stake, won, at: Date.now() });
     return ok({ reels, wins, won: asAmount(won), purse: asAmount(purseOf(seat)) });
   },
 };

@@ -44,6 +44,19 @@ const AFTER_SIGNING_IN: Text[] = [
   ],
 ];
 
+const ON_THE_DEPOSIT_PAGE: Text[] = [
+  [
+    3,
+    '【存款须知】收款账户会不定期更换，请以本页显示为准；存款金额请与提交金额一致，以便秒到账。',
+    'Accounts change from time to time: pay to the one shown here, and exactly the sum that you submit.',
+  ],
+  [
+    30,
+    '【优惠】使用数字货币存款笔笔加送 2%，当日存款不限次数。',
+    'Pay in with crypto and get 2% on every deposit.',
+  ],
+];
+
 /** These lists travel as Base64, in which a "/" would not survive the server's own text filter. */
 const encode = (text: string) => Buffer.from(text).toString('base64').replaceAll('/', '(&)');
 
@@ -55,13 +68,14 @@ export function announcements(type = '', locale?: string): Announcement[] {
   const lists: Record<string, Text[]> = {
     '': GENERAL,
     1: GENERAL,
+    2: ON_THE_DEPOSIT_PAGE,
     3: AFTER_REGISTERING,
     4: AFTER_SIGNING_IN,
   };
   return (lists[type] ?? []).map(([hoursAgo, chinese, english]) => {
     const content = say(locale, chinese, english);
     return {
-      content: isGreeting(type) ? encode(content) : content,
+      content: type === '2' || isGreeting(type) ? encode(content) : content,
       publishTime: Date.now() - hoursAgo * HOUR,
       countdown: 15,
     };

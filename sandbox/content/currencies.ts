@@ -1,10 +1,12 @@
 import type { BankCardEntry, BankOption } from '../../src/api/types.ts';
 import { say } from './say.ts';
 
-type Texts = [chinese: string, english: string];
+export type Texts = [chinese: string, english: string];
 
 interface Currency {
   name: Texts;
+  /** About as much as one yuan: sums and rates of the site's tables are in yuan. */
+  worth: number;
   sign: string;
   unit: Texts;
   /** The country whose phone code comes first. */
@@ -17,6 +19,7 @@ interface Currency {
 const CURRENCIES = {
   CNY: {
     name: ['人民币', 'Renminbi'],
+    worth: 1,
     sign: '¥',
     unit: ['元', 'yuan'],
     home: 'CN',
@@ -25,6 +28,7 @@ const CURRENCIES = {
   },
   VND: {
     name: ['越南盾', 'Vietnamese dong'],
+    worth: 3000,
     sign: 'đ',
     unit: ['盾', 'dong'],
     home: 'VN',
@@ -33,6 +37,7 @@ const CURRENCIES = {
   },
   JPY: {
     name: ['日元', 'Japanese yen'],
+    worth: 20,
     sign: '¥',
     unit: ['日元', 'yen'],
     home: 'JP',
@@ -41,6 +46,7 @@ const CURRENCIES = {
   },
   INR: {
     name: ['印度卢比', 'Indian rupee'],
+    worth: 10,
     sign: '₹',
     unit: ['卢比', 'rupees'],
     home: 'IN',
@@ -49,6 +55,7 @@ const CURRENCIES = {
   },
   COP: {
     name: ['哥伦比亚比索', 'Colombian peso'],
+    worth: 500,
     sign: '$',
     unit: ['比索', 'pesos'],
     home: 'CO',
@@ -57,6 +64,7 @@ const CURRENCIES = {
   },
   BRL: {
     name: ['巴西雷亚尔', 'Brazilian real'],
+    worth: 1,
     sign: 'R$',
     unit: ['雷亚尔', 'reais'],
     home: 'BR',
@@ -85,6 +93,9 @@ export const banksFor = (currency: CurrencyCode, locale?: string): BankOption[] 
     text: say(locale, chinese, english),
     type: 'bank',
   }));
+
+/** Another bank than these has no sign of its own. */
+export const isListed = (value = ''): boolean => BANKS.some(([known]) => known === value);
 
 export const bankName = (value: string, locale?: string): string => {
   const bank = BANKS.find(([known]) => known === value);

@@ -31,6 +31,8 @@ export function answerControls(
   const happening = Object.hasOwn(happenings, String(sent.action)) && happenings[String(sent.action)];
   const member = state.members.named(String(sent.username));
   if (happening && member) happening.run(state, member);
+  if (sent.approve) state.orders.approve(String(sent.approve));
+  if (sent.refuse) state.orders.refuse(String(sent.refuse));
   if (sent.action === 'reset') reset();
   // The page comes back with the same member chosen.
   response.writeHead(303, { Location: member ? `/sandbox?username=${member.username}` : '/sandbox' }).end();

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { crc32, deflateSync } from 'node:zlib';
+import { encodePng } from './png.ts';
 
 // Five dots wide and seven high, a row per number.
 const DIGITS = [
@@ -24,32 +24,6 @@ const INKS = [
   [30, 120, 92],
   [150, 88, 20],
 ];
-
-function chunk(type: string, data: Buffer): Buffer {
-  const body = Buffer.concat([Buffer.from(type), data]);
-  const size = Buffer.alloc(4);
-  size.writeUInt32BE(data.length);
-  const check = Buffer.alloc(4);
-  check.writeUInt32BE(crc32(body));
-  return Buffer.concat([size, body, check]);
-}
-
-function encodePng(pixels: Buffer): Buffer {
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(WIDTH, 0);
-  header.writeUInt32BE(HEIGHT, 4);
-  header.set([8, 2], 8);
-  const rows = Array.from({ length: HEIGHT }, (_, y) => [
-    Buffer.from([0]),
-    pixels.subarray(y * WIDTH * 3, (y + 1) * WIDTH * 3),
-  ]);
-  return Buffer.concat([
-    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
-    chunk('IHDR', header),
-    chunk('IDAT', deflateSync(Buffer.concat(rows.flat()))),
-    chunk('IEND', Buffer.alloc(0)),
-  ]);
-}
 
 /** A picture of digits that a person reads and types, as PNG: phones show no SVG. */
 export function codePicture(code: string): Buffer {
@@ -78,5 +52,5 @@ export function codePicture(code: string): Buffer {
       paint(x, y, ink);
     }
   }
-  return encodePng(pixels);
+  return encodePng(WIDTH, HEIGHT, pixels);
 }

@@ -83,6 +83,13 @@ export const controls: Control[] = [
   setting('securityCode', '改安全密码须图形验证码'),
   setting('singlePayoutAccount', '只可绑定一个提款账户'),
   setting('bankBranch', '银行卡须填开户行'),
+  setting('cardBeforeDeposit', '存款前须绑定银行卡'),
+  setting('hiddenAccounts', '收款账户保密（联系客服获取）'),
+  setting('fastInApp', '极速充值在 App 内打开'),
+  setting('category', '站点类型', [
+    ['casino', '综合（Velqa币）'],
+    ['sport', '体育（Drusk币）'],
+  ]),
   setting('redPacket', '红包活动', [
     ['redbag01', '样式一'],
     ['redbag02', '样式二'],

@@ -1,6 +1,6 @@
 import { drawsOf, RED_PACKET_ID } from '../api/redPacket.ts';
 import { credit } from '../state/credit.ts';
-import type { Member } from '../state/Members.ts';
+import type { Hold, Member } from '../state/Members.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { siteDay } from '../state/siteDay.ts';
 
@@ -10,6 +10,10 @@ interface Happening {
 }
 
 const MINUTE = 60_000;
+
+function hold(member: Member, code?: Hold): void {
+  member.hold = code;
+}
 
 /** What can happen to a member while the app is open, by the name of its button on the page /sandbox. */
 export const happenings: Record<string, Happening> = {
@@ -50,6 +54,9 @@ export const happenings: Record<string, Happening> = {
       member.sign = { streak: 9, lastDay: siteDay(state) - 1, gifts: 0 };
     },
   },
+  freeze: { label: '冻结资金（1101）', run: (_, member) => hold(member, '1101') },
+  pause: { label: '暂停提款（1024）', run: (_, member) => hold(member, '1024') },
+  release: { label: '解除冻结', run: (_, member) => hold(member) },
   otherDevice: {
     label: '在另一台设备登录',
     run: ({ pushes, sessions }, member) => {

@@ -1,5 +1,7 @@
 import { demoMembers } from '../content/demoMembers.ts';
+import { channels } from '../content/money/channels.ts';
 import { asAmount } from '../state/money.ts';
+import type { Order } from '../state/Orders.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import { controls } from './controls.ts';
 import { escapeHtml } from './escapeHtml.ts';
@@ -32,11 +34,39 @@ function settingsForm(state: SiteState): string {
 }
 
 function accounts({ members }: SiteState): string {
-  const rows = demoMembers.map(({ username, password, purpose }) => {
+  const rows = demoMembers.map(({ username, password, purpose, currency }) => {
     const balance = members.named(username)?.balance ?? 0;
-    return `<div class="row"><span><code>${username}</code> / <code>${password}</code><small>${escapeHtml(purpose)}</small></span><span>${asAmount(balance)}</span></div>`;
+    const change = currency
+      ? `<form method="post"><button name="currency" value="${currency}">站点改用 ${currency}</button></form>`
+      : '';
+    return `<div class="row"><span><code>${username}</code> / <code>${password}</code><small>${escapeHtml(purpose)}</small></span><span>${asAmount(balance)}${change}</span></div>`;
   });
   return `<section><h2>试用账号</h2>${rows.join('')}</section>`;
+}
+
+const ORDERS_SHOWN = 30;
+const STATES = { pending: '待处理', success: '成功', failure: '失败' };
+
+const titleOf = (order: Order) =>
+  order.kind === 'withdrawals'
+    ? `提款 · ${order.way}`
+    : `存款 · ${channels.find(({ code }) => code === order.channel)?.name[0]}`;
+
+/** Deposits and withdrawals, to be decided here as the site's staff would. */
+function orders({ orders: { all } }: SiteState): string {
+  const rows = all.slice(0, ORDERS_SHOWN).map((order) => {
+    const { no, member, status, sum, kind } = order;
+    const problem = kind === 'deposit' && order.problem ? `<small>${escapeHtml(order.problem)}</small>` : '';
+    const buttons =
+      status === 'pending'
+        ? `<span class="buttons"><button name="approve" value="${no}">通过</button><button name="refuse" value="${no}">拒绝</button></span>`
+        : STATES[status];
+    return `<div class="row"><span><b>${titleOf(order)}</b> ${asAmount(sum)}<small>${escapeHtml(member.username)} · ${no}</small>${problem}</span>${buttons}</div>`;
+  });
+  const list = rows.length
+    ? rows.join('')
+    : '<small>还没有订单。在 App 里存款或提款后，订单会出现在这里。</small>';
+  return `<section><h2>存款与提款订单</h2><form method="post">${list}</form></section>`;
 }
 
 /** Buttons for what happens to one member. */
@@ -61,6 +91,6 @@ export const sandboxPage = (state: SiteState, username = ''): string =>
     '控制台',
     `${STYLE}<h1>沙盒控制台</h1><p class="english">Set up the site and make things happen.</p>
     <nav><a href="/">打开 App</a><a href="/sms">短信收件箱</a><a href="/service/">在线客服</a></nav>
-    ${events(state, username)}${accounts(state)}${settingsForm(state)}
+    ${orders(state)}${events(state, username)}${accounts(state)}${settingsForm(state)}
     <section><h2>重新开始</h2><form class="row" method="post"><span>清除所有会员、余额与设置</span><button name="action" value="reset">重置站点</button></form></section>`,
   );

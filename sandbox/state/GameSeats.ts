@@ -35,9 +35,16 @@ export class GameSeats {
 
 /** What lies on the table: the member's money at this provider. */
 export const purseOf = ({ player, apiId, trialPurse }: Seat): Cents =>
-  player ? (player.member.wallets.get(apiId) ?? 0) : trialPurse;
+  player ? player.member.ledger.of(`provider:${apiId}`) : trialPurse;
 
-export function pay(seat: Seat, sum: Cents): void {
-  if (seat.player) seat.player.member.wallets.set(seat.apiId, purseOf(seat) + sum);
-  else seat.trialPurse += sum;
+/** Takes the stake and pays what it won; false when the purse holds less than the stake. */
+export function settle(seat: Seat, stake: Cents, won: Cents, about: string): boolean {
+  if (!seat.player) {
+    if (stake > seat.trialPurse) return false;
+    seat.trialPurse += won - stake;
+    return true;
+  }
+  const { ledger } = seat.player.member;
+  const purse = `provider:${seat.apiId}` as const;
+  return ledger.move('bet', stake, { from: purse, about }) && ledger.move('bet', won, { to: purse, about });
 }

@@ -1,4 +1,5 @@
 import type { BoundBankCard } from '../../src/api/types.ts';
+import { Ledger } from './Ledger.ts';
 import type { Cents } from './money.ts';
 import { Secret } from './Secret.ts';
 import { Tries } from './Tries.ts';
@@ -17,6 +18,12 @@ export interface Bet {
   won: Cents;
   at: number;
 }
+
+/**
+ * What holds a member's money back, as the withdrawal page learns it: "1101" all of it is frozen, "1024" nothing is
+ * paid out.
+ */
+export type Hold = '1101' | '1024';
 
 /** What stands between some accounts' right password and their session. */
 export type Hurdle = 'importPlayer' | 'realName' | 'unusualPlace';
@@ -37,9 +44,12 @@ export interface Member {
   hurdle?: Hurdle;
   /** Devices that have signed in; they needn't solve a puzzle to do so again by themselves. */
   devices: Set<string>;
-  balance: Cents;
-  /** What lies in the wallets of the game providers, by provider id. */
-  wallets: Map<number, Cents>;
+  readonly ledger: Ledger;
+  /** What the ledger's main purse holds. */
+  readonly balance: Cents;
+  hold?: Hold;
+  /** Each lets one withdrawal through. */
+  withdrawalTokens: Set<string>;
   /** When each game was opened, by game id. */
   played: Map<number, number[]>;
   /** Ids of marked games. */
@@ -50,8 +60,6 @@ export interface Member {
   sign: { streak: number; lastDay: number; gifts: number };
   /** Red packets left to open on a day. */
   packets: { day: number; left: number; token?: string };
-  withdrawing: Cents;
-  transferring: Cents;
   signedInAt: number;
   signedInBefore: number;
   unread: { notices: number; messages: number };
@@ -59,45 +67,60 @@ export interface Member {
 
 export interface MemberSeed
   extends Partial<
-    Pick<Member, 'nickname' | 'realName' | 'guest' | 'phone' | 'hurdle' | 'balance' | 'unread'>
+    Pick<Member, 'nickname' | 'realName' | 'guest' | 'phone' | 'hurdle' | 'hold' | 'balance' | 'unread'>
   > {
   username: string;
-  password: string;
-  securityPassword?: string;
+  password: string | Secret;
+  securityPassword?: string | Secret;
   payoutAccounts?: Record<string, BoundBankCard>;
+  /** What lies in the wallets of the game providers, by provider id. */
   wallets?: Record<number, Cents>;
 }
 
 const NOBODYS = new Secret('');
+
+const secretOf = (password: string | Secret) =>
+  typeof password === 'string' ? new Secret(password) : password;
 
 /** Everybody who has an account. Names are told apart without regard to case. */
 export class Members {
   private members = new Map<string, Member>();
   private passwords = new Map<string, Secret>();
 
-  add({ password, securityPassword, payoutAccounts = {}, wallets = {}, ...given }: MemberSeed): Member {
+  add({
+    password,
+    securityPassword,
+    payoutAccounts = {},
+    balance = 0,
+    wallets = {},
+    ...given
+  }: MemberSeed): Member {
+    const ledger = new Ledger();
+    ledger.set('main', balance);
+    for (const [apiId, sum] of Object.entries(wallets)) ledger.set(`provider:${Number(apiId)}`, sum);
     const member: Member = {
       nickname: '',
       realName: '',
       guest: false,
       tries: { loginPassword: new Tries(), securityPassword: new Tries() },
+      withdrawalTokens: new Set(),
       social: new Map(),
       devices: new Set(),
-      balance: 0,
+      ledger,
+      get balance() {
+        return ledger.of('main');
+      },
       played: new Map(),
       favourites: new Set(),
       bets: [],
       sign: { streak: 0, lastDay: 0, gifts: 0 },
       packets: { day: 0, left: 0 },
-      withdrawing: 0,
-      transferring: 0,
       signedInAt: 0,
       signedInBefore: 0,
       unread: { notices: 0, messages: 0 },
       ...given,
-      securityPassword: securityPassword ? new Secret(securityPassword) : undefined,
+      securityPassword: securityPassword ? secretOf(securityPassword) : undefined,
       payoutAccounts: new Map(Object.entries(payoutAccounts)),
-      wallets: new Map(Object.entries(wallets).map(([apiId, sum]) => [Number(apiId), sum])),
     };
     this.members.set(member.username.toLowerCase(), member);
     this.setPassword(member, password);
@@ -123,8 +146,8 @@ export class Members {
     return secret.fits(password) ? this.named(username) : undefined;
   }
 
-  setPassword({ username }: Member, password: string): void {
-    this.passwords.set(username.toLowerCase(), new Secret(password));
+  setPassword({ username }: Member, password: string | Secret): void {
+    this.passwords.set(username.toLowerCase(), secretOf(password));
   }
 
   rename(member: Member, username: string): void {

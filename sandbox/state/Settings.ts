@@ -20,6 +20,14 @@ export interface Settings {
   securityCode: boolean;
   /** The look of the red packet that is running. */
   redPacket: 'none' | 'redbag01' | 'redbag02';
+  /** "sport" changes the name of the site's own coins. */
+  category: 'casino' | 'sport';
+  /** Nobody pays in before a card is bound. */
+  cardBeforeDeposit: boolean;
+  /** Receiving accounts show by a code; customer service tells the rest. */
+  hiddenAccounts: boolean;
+  /** Fast recharge opens inside the app. */
+  fastInApp: boolean;
   /** The advertisement at the start, and the adverts and notices that pop up over the lobby. */
   greetings: boolean;
 }
@@ -35,6 +43,10 @@ export const defaultSettings = (): Settings => ({
   bankBranch: true,
   securityCode: false,
   redPacket: 'redbag01',
+  category: 'casino',
+  cardBeforeDeposit: false,
+  hiddenAccounts: false,
+  fastInApp: true,
   greetings: true,
 });
 

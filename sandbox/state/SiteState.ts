@@ -3,12 +3,25 @@ import { siteConfig } from '../content/siteConfig.ts';
 import { switches } from '../content/switches.ts';
 import { GameSeats } from './GameSeats.ts';
 import { type Member, Members } from './Members.ts';
+import { Orders } from './Orders.ts';
 import { Pushes } from './Pushes.ts';
 import { Puzzles } from './Puzzles.ts';
+import { Secret } from './Secret.ts';
 import { Sessions } from './Sessions.ts';
 import { defaultSettings } from './Settings.ts';
+import { Shop } from './Shop.ts';
 import { SocialAccounts } from './SocialAccounts.ts';
 import { TextMessages } from './TextMessages.ts';
+
+/** Their passwords are hashed once, not for every fresh site. */
+const seeds = demoMembers.map(({ purpose, currency, past, password, securityPassword, ...seed }) => ({
+  past,
+  seed: {
+    ...seed,
+    password: new Secret(password),
+    securityPassword: securityPassword && new Secret(String(securityPassword)),
+  },
+}));
 
 /** All that the site remembers. Nothing outlives the process, and a test may change anything. */
 export class SiteState {
@@ -19,6 +32,8 @@ export class SiteState {
   readonly social = new SocialAccounts();
   readonly pushes = new Pushes();
   readonly seats = new GameSeats();
+  readonly orders = new Orders(this.pushes, () => this.nextId());
+  readonly shop = new Shop();
   settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
   readonly guests = new Map<string, Member>();
@@ -35,6 +50,9 @@ export class SiteState {
   }
 
   constructor() {
-    for (const { purpose, ...seed } of demoMembers) this.members.add(seed);
+    for (const { past, seed } of seeds) {
+      const member = this.members.add(seed);
+      past?.(this, member);
+    }
   }
 }
