@@ -86,6 +86,8 @@ export const icons = {
   'hot_module_right.webp': icon([8, 13], 'caret-right', rest, { weight: 'bold', fit: 1.3 }),
   'subpage/list_icon_right.webp': icon(12, 'caret-right', rest, { weight: 'bold' }),
   'entergame/game_close.webp': icon(12, 'x', '#5d6e8f', { weight: 'bold', fit: 1.15 }),
+  'wallet/diamond.webp': icon(16, 'sketch-logo', ['#6fd6ff', '#2277ee'], { fit: 1.1 }),
+  'wallet/waiting.webp': icon(70, 'hourglass-medium', accent, { weight: 'duotone' }),
   'redPacket/float_close.webp': icon(18, 'x-circle', '#5d6e8f', { fit: 1.15, behind: paper }),
   // White ones take the colour that the page lays over them.
   'login/loading_icon_username.webp': icon(20, 'user', '#ffffff', { weight: 'duotone', fit: 1.1 }),

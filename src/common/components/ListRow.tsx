@@ -29,7 +29,14 @@ export function ListRow({ title, hideLine = false, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  row: {
+    minHeight: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    paddingVertical: 5,
+  },
   line: { borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
   title: { flexShrink: 1, fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
 });
