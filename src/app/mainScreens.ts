@@ -4,6 +4,7 @@ import type { MainRoutes } from '@/core/navigation/routes';
 import { accountRoutes } from '@/features/account/accountRoutes';
 import { gameRoutes } from '@/features/games/gameRoutes';
 import { securityRoutes } from '@/features/security/securityRoutes';
+import { walletRoutes } from '@/features/wallet/walletRoutes';
 import { InfoRoutes } from '@/sportsInfo/boundary';
 
 const loaders = {
@@ -13,6 +14,7 @@ const loaders = {
   ...accountRoutes,
   ...securityRoutes,
   ...gameRoutes,
+  ...walletRoutes,
   ...InfoRoutes,
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
 
@@ -47,14 +49,6 @@ export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
   'GiftPackExchange',
   'BindJackpotApply',
   'Roulette',
-  'depositDetail',
-  'audit',
-  'rechargeCenter',
-  'jumpWebview',
-  'depositPage',
-  'funds',
-  'liveSaving',
-  'liveSavingPage',
   'aiSport',
   'promotionDetails',
   'promotionActivity',

@@ -13,6 +13,10 @@ export interface AppEvents {
   saving: number;
   /** Asks for one of them. */
   savingtab: number;
+  /** A money page is being left: records and marks that were opened from there start afresh. */
+  goback: undefined;
+  /** On an iPhone, the member is on the way back to a live room. */
+  isShowLive: undefined;
   /** Moves the highlight of the tab bar, and nothing else: a tab's place or its route. */
   appTabbar: number | string;
   /** The back button of a page header was pressed. */

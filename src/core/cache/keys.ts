@@ -101,6 +101,8 @@ export interface CacheKeys {
   languageSelect: string;
   /** The member wants no balance shown, on any screen; `useHiddenMoney` reads and writes it. */
   isHiddenMoney: 'true' | 'false' | boolean;
+  /** The live room that the member left for a money page, which leads back there. */
+  liveRoomData: object;
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -168,5 +170,6 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   isFirstOpenApp: true,
   languageSelect: true,
   isHiddenMoney: true,
+  liveRoomData: true,
   'persist:root': true,
 };

@@ -8,7 +8,7 @@ import { HomePage } from '@/features/lobby/HomePage';
 export const tabScreens: Record<keyof TabRoutes, ComponentType> = {
   home: HomePage,
   info: lazyView(() => import('./info/InfoTabPage')),
-  saving: NotBuiltPage,
+  saving: lazyView(() => import('@/features/wallet/saving/SavingPage')),
   promotion: NotBuiltPage,
   customerService: lazyView(() => import('@/features/service/CustomerServicePage')),
   mine: NotBuiltPage,

@@ -2,6 +2,7 @@ import type { DepositRequest } from '@/api/deposit';
 import { createContainer } from '@/containers/createContainer';
 import {
   getChannelList,
+  keepChannel,
   onChangeOpenThirdPartModal,
   onChannelSelectChangeData,
   onMethodSelectedChangeData,
@@ -37,6 +38,7 @@ export const V7DepositContainer = createContainer({
     getChannelList,
     getUserInfo,
     getVelqaPlayerBalance,
+    keepChannel,
     onChangeOpenThirdPartModal,
     onChannelSelectChangeData,
     onMethodSelectedChangeData,
@@ -46,7 +48,8 @@ export const V7DepositContainer = createContainer({
     updateUserFn,
   },
   values: shownPage,
-  services: ({ deposit, other }, live) => ({
+  services: ({ deposit, origin, other }, live) => ({
+    getAnnouncement: origin.getAnnouncement,
     getDepositOriginChannel: deposit.getDepositOriginChannel,
     getDiscounts: deposit.getDepositOriginSearchSale,
     /** Pays through the channel that is chosen. */

@@ -4,16 +4,16 @@ import { NO_METHODS } from '../slices/depositReducer';
 import {
   getChannelList,
   getMethodList,
+  keepChannel,
   onChannelSelectChangeData,
   onMethodSelectedChangeData,
-  setChannelList,
   setMethodList,
 } from './depositActions';
 
-const channels = [
-  { code: 'online', name: 'Online' },
-  { code: 'agentCredit', name: 'Agents' },
-];
+const online = { code: 'online', name: 'Online' };
+const agents = { code: 'agentCredit', name: 'Agents' };
+const channels = [online, agents];
+const coins = { code: 'coins', name: 'Coins', channelAccountType: '3', independentDigiccyChannel: '' };
 const methods = (...names: string[]) => ({
   code: '0',
   data: { arrayList: names.map((payName) => ({ payName, singleDepositMin: 10, singleDepositMax: 500 })) },
@@ -21,22 +21,6 @@ const methods = (...names: string[]) => ({
 
 let store = createReduxStore();
 const deposit = () => store.getState().depositReducer;
-
-/** Notes what the member sees: a veil that goes up and comes down, and messages. */
-function watchedToast() {
-  const seen: string[] = [];
-  const say = (message: string) => void seen.push(message);
-  return {
-    seen,
-    loading: () => void seen.push('veil'),
-    close: (then?: () => void) => {
-      seen.push('clear');
-      then?.();
-    },
-    error: say,
-    info: say,
-  };
-}
 
 beforeEach(() => {
   store = createReduxStore();
@@ -49,8 +33,7 @@ it('offers the channels and the first one’s methods, with their limits', async
       getDepositOriginChannel: (code: string) => methods(`${code} A`, `${code} B`),
     },
   });
-  const toast = watchedToast();
-  expect(await store.dispatch(getChannelList({ toast }))).toEqual({ kind: 'done' });
+  expect(await store.dispatch(getChannelList())).toEqual({ kind: 'done' });
   expect(deposit()).toMatchObject({
     channelData: [{ text: 'Online', selected: true }, { selected: false }],
     isOnline: true,
@@ -68,7 +51,6 @@ it('starts with a method of the first coin where coins share a channel', async (
   const arrayList = ['BTC', 'USDT'].map((bankCode) => ({ bankCode }));
   const digiccyTypes = [{ bankcode: 'USDT' }];
   fakeCatalogue({ deposit: { getDepositOriginChannel: { code: '0', data: { arrayList, digiccyTypes } } } });
-  const coins = { code: 'coins', name: 'Coins', channelAccountType: '3', independentDigiccyChannel: '' };
   await store.dispatch(getMethodList(coins));
   expect(deposit().depositMethodItem.bankCode).toBe('USDT');
 });
@@ -93,80 +75,76 @@ it.each([
   expect([deposit().minAmount, deposit().maxAmount]).toEqual(limits);
 });
 
-it('keeps what the deposit page has chosen by itself meanwhile', async () => {
-  const online = heldAnswer();
+it('starts with another coin where nobody takes the first', async () => {
+  const digiccyTypes = [{ bankcode: 'BTC' }, { bankcode: 'USDT' }];
+  const arrayList = [{ bankCode: 'USDT' }];
+  fakeCatalogue({ deposit: { getDepositOriginChannel: { code: '0', data: { arrayList, digiccyTypes } } } });
+  await store.dispatch(getMethodList(coins));
+  expect(deposit().depositMethodItem.bankCode).toBe('USDT');
+});
+
+it.each([
+  ['tapped a channel', () => store.dispatch(onChannelSelectChangeData(channels, agents))],
+  ['begun to fill in the form', () => store.dispatch(keepChannel())],
+])('keeps the channel that the member sees, though a list comes late, once they have %s', async (_, act) => {
+  const list = heldAnswer();
+  fakeCatalogue({
+    deposit: { getDepositOriginInit: () => list.answer, getDepositOriginChannel: { code: '0', data: [] } },
+  });
+  await store.dispatch(onChannelSelectChangeData(channels, agents));
+  const loading = store.dispatch(getChannelList());
+  await act();
+  list.give({ code: '0', data: channels });
+  await loading;
+  expect(deposit().depositChannelItem.code).toBe('agentCredit');
+});
+
+it('stays on a channel by its code, wherever it stands now', async () => {
   fakeCatalogue({
     deposit: {
-      getDepositOriginInit: { code: '0', data: channels },
-      getDepositOriginChannel: () => online.answer,
+      getDepositOriginInit: { code: '0', data: [...channels].reverse() },
+      getDepositOriginChannel: methods('A'),
     },
   });
-  const loading = store.dispatch(getChannelList());
-  await new Promise(setImmediate);
-  const [, agents = {}] = deposit().channelData;
-  store.dispatch(
-    setChannelList({ data: deposit().channelData, isOnline: false, depositChannelItem: agents }),
-  );
-  store.dispatch(setMethodList({ ...NO_METHODS, maxAmount: 50 }));
-  online.give(methods('late'));
-  await loading;
-  expect(deposit()).toMatchObject({ depositMethodItem: {}, maxAmount: 50 });
+  await store.dispatch(getChannelList({ chosen: 'online' }));
+  expect(deposit()).toMatchObject({ depositChannelItem: { code: 'online' }, isOnline: true });
+  await store.dispatch(getChannelList({ chosen: 'gone' }));
+  expect(deposit()).toMatchObject({ depositChannelItem: { code: 'agentCredit' }, isOnline: false });
 });
 
 it('shows the methods of the channel chosen last, whichever answer comes last', async () => {
-  const agents = heldAnswer();
-  const getDepositOriginChannel = (code: string) => (code === 'agentCredit' ? agents.answer : methods('A'));
+  const late = heldAnswer();
+  const getDepositOriginChannel = (code: string) => (code === 'agentCredit' ? late.answer : methods('A'));
   fakeCatalogue({ deposit: { getDepositOriginChannel } });
-  const [online, agentCredit] = channels;
-  if (!online || !agentCredit) throw new Error();
-  const loading = [agentCredit, online].map((channel) =>
+  const loading = [agents, online].map((channel) =>
     store.dispatch(onChannelSelectChangeData(channels, channel)),
   );
-  agents.give({ code: '0', data: [{ id: 1 }] });
+  late.give({ code: '0', data: [{ id: 1 }] });
   await Promise.all(loading);
   expect(deposit()).toMatchObject({ agentCreditArray: [], depositMethodItem: { label: 'A' } });
 });
 
 it.each([
-  ['an empty list', { code: '0', data: [] }, { kind: 'done' }, ['veil', 'clear']],
-  [
-    'channels that are all left out',
-    { code: '0', data: [{ code: 'btc', name: 'B' }] },
-    { kind: 'done' },
-    ['veil', 'clear'],
-  ],
-  [
-    'a channel with a page of its own',
-    { code: '0', data: [{ code: 'isFastRecharge', name: 'F', fastUrl: '/f' }] },
-    { kind: 'done', data: { text: 'F', fastUrl: '/f' } },
-    ['veil', 'clear'],
-  ],
-  [
-    'a refusal',
-    { code: '9', message: 'closed' },
-    { kind: 'refused', code: '9', message: 'closed' },
-    ['veil', 'clear', 'closed'],
-  ],
-  ['no answer', undefined, { kind: 'noAnswer' }, ['veil', 'clear']],
-])('ends the waiting for channels after %s', async (_, getDepositOriginInit, outcome, seen) => {
+  ['an empty list', { code: '0', data: [] }, { kind: 'done' }],
+  ['channels that are all left out', { code: '0', data: [{ code: 'btc', name: 'B' }] }, { kind: 'done' }],
+  ['a channel with a page of its own', { code: '0', data: [{ code: 'isFastRecharge' }] }, { kind: 'done' }],
+  ['a refusal', { code: '9', message: 'closed' }, { kind: 'refused', message: 'closed' }],
+  ['no answer', undefined, { kind: 'noAnswer' }],
+])('tells of %s in place of channels', async (_, getDepositOriginInit, outcome) => {
   fakeCatalogue({ deposit: { getDepositOriginInit } });
-  const toast = watchedToast();
-  expect(await store.dispatch(getChannelList({ toast, excluded: ['btc'] }))).toMatchObject(outcome);
-  expect(toast.seen).toEqual(seen);
+  expect(await store.dispatch(getChannelList({ excluded: ['btc'] }))).toMatchObject(outcome);
 });
 
 it.each([
-  ['methods', methods('A'), 'done', ['veil', 'clear']],
-  ['no methods', methods(), 'noAnswer', ['veil', 'clear']],
-  ['something else', { code: '0', data: null }, 'noAnswer', ['veil', 'clear']],
-  ['a refusal', { code: '9', message: 'closed' }, 'refused', ['veil', 'clear', 'closed']],
-  ['the end of the session', { code: '1001' }, 'refused', ['veil', 'clear']],
-  ['no answer', undefined, 'noAnswer', ['veil', 'clear']],
-])('lifts the veil after %s', async (_, getDepositOriginChannel, kind, seen) => {
+  ['no methods', methods(), 'done'],
+  ['something else', { code: '0', data: null }, 'noAnswer'],
+  ['a refusal', { code: '9', message: 'closed' }, 'refused'],
+  ['the end of the session', { code: '1001' }, 'refused'],
+  ['no answer', undefined, 'noAnswer'],
+])('leaves nothing of the last channel after %s', async (_, getDepositOriginChannel, kind) => {
   jest.spyOn(console, 'warn').mockImplementation();
   fakeCatalogue({ deposit: { getDepositOriginChannel } });
-  const toast = watchedToast();
-  const online = { code: 'online', name: 'Online' };
-  expect(await store.dispatch(getMethodList(online, { toast }))).toMatchObject({ kind });
-  expect(toast.seen).toEqual(seen);
+  store.dispatch(setMethodList({ ...NO_METHODS, maxAmount: 50 }));
+  expect(await store.dispatch(getMethodList(online))).toMatchObject({ kind });
+  expect(deposit()).toMatchObject({ depositMethodItem: {}, maxAmount: 0 });
 });

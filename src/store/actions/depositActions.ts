@@ -1,16 +1,13 @@
 import type { CreditAgent, DepositChannel, DepositMethodList, WalletQuery } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Fields } from '@/core/http/types';
-import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
-import type { AppToast } from '@/core/overlay/AppToast';
 import { DEPOSIT_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
 import { done, noAnswer, type Outcome, refused } from '../outcome';
 import {
   type AgentChoice,
-  type ChannelChoice,
   type ChannelList,
   type MethodChoice,
   type MethodState,
@@ -19,18 +16,14 @@ import {
 } from '../slices/depositReducer';
 import { showLogin } from './userActions';
 
-type Toast = Pick<typeof AppToast, 'loading' | 'close' | 'error' | 'info'>;
 type WalletType = WalletQuery['walletType'];
 
-interface LoadOptions {
-  /** Veils the screen while it loads, and says why it was refused. */
-  toast?: Toast;
+interface ListOptions {
   walletType?: WalletType;
-}
-
-interface ListOptions extends LoadOptions {
   /** Codes of channels that are not offered. */
-  excluded?: string[];
+  excluded?: readonly string[];
+  /** The code of the channel to choose where there still is one; otherwise the first. */
+  chosen?: string;
 }
 
 export const setChannelList = (list: ChannelList) => ({ type: DEPOSIT_TYPES.CHANGE_CHANNEL_DATA, obj: list });
@@ -47,14 +40,14 @@ export const onChangeOpenThirdPartModal = (openCollectQuestion: boolean, transac
   changePaymentIssues({ openCollectQuestion, transactionNo });
 
 /** Whoever taps through the channels, or from one wallet to the other, must see the last one's methods. */
-const choice = latestWins();
+const methodsAsked = latestWins();
+/** And keeps the channel that they see: a list that was on its way then would choose another. */
+const listAsked = latestWins();
 
 const FAST_RECHARGE = 'isFastRecharge';
 const COINS = 'digiccy';
-const BITCOIN = 'bitcoin';
-const BITCOIN_TOAST = 500;
 
-function showChannels(channels: DepositChannel[], chosen: string | undefined) {
+function showChannels(channels: readonly DepositChannel[], chosen: string | undefined) {
   const data = channels.map((channel) => ({
     ...channel,
     text: channel.name,
@@ -90,7 +83,7 @@ function chosenMethod(
 }
 
 /** Coins are offered one by one where they share a channel: the methods then start with those of the first. */
-const offersCoins = ({ channelAccountType, independentDigiccyChannel }: DepositChannel) =>
+export const offersCoins = ({ channelAccountType, independentDigiccyChannel }: Partial<DepositChannel>) =>
   channelAccountType === '3' && independentDigiccyChannel === '';
 
 function methodsOf(channel: DepositChannel, data: DepositMethodList | CreditAgent[]): MethodState {
@@ -108,100 +101,67 @@ function methodsOf(channel: DepositChannel, data: DepositMethodList | CreditAgen
     value: `qwerasdd${index}`,
     selectIndex: index,
   }));
-  const first = offersCoins(channel)
-    ? methods.find(({ bankCode }) => bankCode === needed(digiccyTypes?.[0]).bankcode)
-    : methods[0];
-  return chosenMethod(channel, { ...data, arrayList: methods }, needed(first));
+  // A coin that nobody takes at the moment must not keep the others from being paid.
+  const [first] = offersCoins(channel)
+    ? (digiccyTypes ?? []).flatMap(({ bankcode }) => methods.filter(({ bankCode }) => bankCode === bankcode))
+    : methods;
+  return first ? chosenMethod(channel, { ...data, arrayList: methods }, first) : NO_METHODS;
 }
 
-/** The veil goes first: a toast asked for while another is up would be lost. */
-function say(toast: Toast | undefined, type: 'error' | 'info', message: string | undefined, seconds: number) {
-  toast?.close(() => toast[type](message || t('view.local.error.errorToast'), seconds));
-}
-
-/**
- * Loads the ways to pay into a wallet, then the methods of the first. A first one that has a page of its own instead
- * comes back with the outcome.
- */
-export const getChannelList = ({ excluded = [], ...options }: ListOptions = {}) =>
+/** Loads the ways to pay into a wallet, then the methods of the one that is chosen. */
+export const getChannelList = ({ walletType, excluded = [], chosen }: ListOptions = {}) =>
   deferred(
-    async (dispatch): Promise<Outcome<ChannelChoice | undefined>> => {
-      const { toast, walletType = 'gameWallet' } = options;
-      toast?.loading();
-      const isWanted = choice();
-      const answer = await HttpApiMap.deposit.getDepositOriginInit({ walletType });
-      if (!isWanted()) return done(undefined);
-      if (!answer) {
-        toast?.close();
-        return noAnswer;
-      }
-      if (answer.code !== '0') {
-        say(toast, 'error', answer.message, 1.5);
-        return refused(answer);
-      }
+    async (dispatch): Promise<Outcome> => {
+      const isWanted = listAsked();
+      const answer = await HttpApiMap.deposit.getDepositOriginInit({
+        walletType: walletType ?? 'gameWallet',
+      });
+      if (!answer || !isWanted()) return noAnswer;
+      if (answer.code !== '0') return refused(answer);
       const channels = (answer.data ?? []).filter(({ code }) => !excluded.includes(code));
-      const [first] = channels;
-      dispatch(showChannels(channels, first?.code));
-      if (first && first.code !== FAST_RECHARGE) return dispatch(getMethodList(first, options));
-      if (!first) dispatch(setMethodList(NO_METHODS));
-      toast?.close();
-      return done(first && { ...first, text: first.name, selected: true });
+      const first = channels.find(({ code }) => code === chosen) ?? channels[0];
+      if (first) return dispatch(onChannelSelectChangeData(channels, first, walletType));
+      dispatch(showChannels([], undefined));
+      dispatch(setMethodList(NO_METHODS));
+      return done(undefined);
     },
-    () => {
-      options.toast?.close();
-      return noAnswer;
-    },
+    () => noAnswer,
   );
 
+/** The member fills in a form: a list of channels that is on its way must not take theirs away. */
+export const keepChannel = (): Deferred<void> => () => void listAsked();
+
 /** Loads a channel's methods. */
-export const getMethodList = (
-  channel: DepositChannel,
-  { toast, walletType = 'gameWallet' }: LoadOptions = {},
-) =>
+export const getMethodList = (channel: DepositChannel, walletType: WalletType = 'gameWallet') =>
   deferred(
-    async (dispatch, getState): Promise<Outcome<undefined>> => {
-      const { code } = channel;
-      toast?.loading();
+    async (dispatch): Promise<Outcome> => {
       dispatch(setMethodList(NO_METHODS));
-      const isWanted = choice();
-      const answer = await HttpApiMap.deposit.getDepositOriginChannel(code, { walletType });
-      // The deposit page may choose another channel without asking here. The veil then belongs to that one.
-      const chosen = getState().depositReducer.depositChannelItem.code ?? code;
-      if (!isWanted() || chosen !== code) return done(undefined);
-      if (!answer) {
-        toast?.close();
-        return noAnswer;
-      }
+      const isWanted = methodsAsked();
+      // It has a page of its own instead.
+      if (channel.code === FAST_RECHARGE) return done(undefined);
+      const answer = await HttpApiMap.deposit.getDepositOriginChannel(channel.code, { walletType });
+      if (!answer || !isWanted()) return noAnswer;
       if (answer.code === '0') {
         dispatch(setMethodList(methodsOf(channel, needed(answer.data))));
-        if (code === BITCOIN) setTimeout(() => isWanted() && toast?.close(), BITCOIN_TOAST);
-        else toast?.close();
         return done(undefined);
       }
-      if (answer.code === '1001') {
-        toast?.close();
-        dispatch(showLogin(true));
-      } else {
-        say(toast, 'info', answer.message, 2);
-      }
+      if (answer.code === '1001') dispatch(showLogin(true));
       return refused(answer);
     },
-    () => {
-      toast?.close();
-      return noAnswer;
-    },
+    () => noAnswer,
   );
 
 /** The member chooses a way to pay. */
 export const onChannelSelectChangeData =
   (
-    channels: DepositChannel[],
+    channels: readonly DepositChannel[],
     chosen: DepositChannel,
-    options?: LoadOptions,
-  ): Deferred<Promise<Outcome<undefined>>> =>
+    walletType?: WalletType,
+  ): Deferred<Promise<Outcome>> =>
   (dispatch) => {
+    listAsked();
     dispatch(showChannels(channels, chosen.code));
-    return dispatch(getMethodList(chosen, options));
+    return dispatch(getMethodList(chosen, walletType));
   };
 
 /** The member chooses one of a channel's methods, or one of its agents. */

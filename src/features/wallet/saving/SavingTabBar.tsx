@@ -1,0 +1,96 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { TabStrip } from '@/common/components/pager/TabStrip';
+import type { History } from '@/containers/convertHistory';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import type { MainRoutes } from '@/core/navigation/routes';
+import { WIDTH_PERCENT } from '@/core/screenMetrics';
+import { themeStyles } from '@/core/themeStyles';
+import { AppTheme } from '@/theme/AppTheme';
+import { inkOn } from '@/theme/engine/contrast';
+import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
+import { oncePerSecond } from './oncePerSecond';
+
+export const TAB_BAR_HEIGHT = 41;
+const BACK = 44;
+const { tabBarStyle, savingTabStyle } = themeStyles;
+/** What an operator's look lays over a part of the bar; an entry of the money tabs takes the place of the general one. */
+const own = { ...tabBarStyle, ...savingTabStyle };
+
+interface Props {
+  tabs: readonly string[];
+  activeTab: number;
+  history: History;
+  /** An arrow beside the tabs. */
+  hasTabsReturn?: boolean;
+  /** What it does instead of going back. */
+  onGoBackFn?: () => void;
+  /** The route that it opens instead. */
+  backRoute?: keyof MainRoutes;
+}
+
+/** The titles of the money pages. A press asks for a page; whoever shows them turns to it. */
+export function SavingTabBar({ tabs, activeTab, history, hasTabsReturn, onGoBackFn, backRoute }: Props) {
+  const goBack = () => oncePerSecond(() => (backRoute ? history.push(backRoute) : history.goBack()));
+  return (
+    <View style={styles.bar}>
+      <TabStrip
+        count={tabs.length}
+        index={activeTab}
+        onIndex={(index) => appEvents.emit('savingtab', index)}
+        style={hasTabsReturn ? styles.besideArrow : styles.strip}
+        contentStyle={styles.tabs}
+        tabStyle={[styles.tab, own.tab]}
+        renderTab={(index, isSelected) => (
+          <>
+            <Text style={[styles.text, own.tabTxt, isSelected && styles.selected]}>{tabs[index]}</Text>
+            {isSelected ? <View style={[styles.underline, own.underlineStyle]} /> : null}
+          </>
+        )}
+      />
+      {hasTabsReturn ? (
+        <Pressable
+          style={styles.back}
+          onPress={onGoBackFn ?? goBack}
+          role="button"
+          aria-label={t('view.local.home.sign.back')}
+        >
+          <Image
+            source={require('@/images/header_icon_return.webp')}
+            style={styles.arrow}
+            resizeMode="contain"
+            tintColor={HEADER_INK}
+          />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: TAB_BAR_HEIGHT, alignItems: 'center' },
+  strip: { maxWidth: '100%' },
+  besideArrow: { maxWidth: '100%', marginHorizontal: BACK },
+  tabs: { minWidth: 300 * WIDTH_PERCENT, justifyContent: 'center' },
+  tab: { height: TAB_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 22 },
+  text: { fontSize: 14, color: inkOn(HEADER_FILL, AppTheme.INACTIVE_COLOR) },
+  selected: { color: inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR) },
+  underline: {
+    position: 'absolute',
+    bottom: 2,
+    left: 22,
+    right: 22,
+    height: 3,
+    borderRadius: 3,
+    backgroundColor: inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR),
+  },
+  back: {
+    position: 'absolute',
+    left: 0,
+    width: BACK,
+    height: TAB_BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  arrow: { width: 17, height: 17 },
+});

@@ -1,0 +1,1 @@
+export { NotBuiltPage as default } from '@/common/components/NotBuiltPage';
