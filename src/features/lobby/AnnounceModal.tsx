@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { Announcement } from '@/api/origin';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { Carousel } from '@/common/components/pager/Carousel';
+import { announcementText } from '@/common/tools/announcementText';
 import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
 import { notToday } from '@/common/tools/notToday';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
-import { CryptoTool } from '@/core/tools/CryptoTool';
 import { NotTodayBox } from '@/features/popups/NotTodayBox';
 import { AppTheme } from '@/theme/AppTheme';
 
@@ -29,16 +29,6 @@ interface Props {
   type?: AnnouncementType;
 }
 
-/** All but the general ones travel as Base64, with another sign in place of each "/". */
-function textOf(content: string, type: AnnouncementType): string {
-  if (type === 1) return content;
-  try {
-    return CryptoTool.Base64.decode(content.replaceAll('(&)', '/'));
-  } catch {
-    return content;
-  }
-}
-
 /** Shows announcements in full. */
 export function AnnounceModal({ announcements, timezone, onClose, type = 1 }: Props) {
   const [isHushed, setHushed] = useState(false);
@@ -57,7 +47,7 @@ export function AnnounceModal({ announcements, timezone, onClose, type = 1 }: Pr
         contentContainerStyle={styles.entry}
         nestedScrollEnabled
       >
-        <Text style={styles.text}>{textOf(content, type)}</Text>
+        <Text style={styles.text}>{announcementText(content, type)}</Text>
         {isAlone && type !== 1 ? null : (
           <Text style={styles.time}>{stringFromTimestampWithHms(publishTime, timezone, '.')}</Text>
         )}

@@ -1,9 +1,11 @@
 import type { BankBinding, WalletQuery } from '@/api/deposit';
+import type { Announcement } from '@/api/origin';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
+import { currentStore } from '@/store/currentStore';
 import type { Outcome } from '@/store/outcome';
 import type { ChannelChoice } from '@/store/slices/depositReducer';
 import { modalHelper, promptOnce } from '../modalHelper';
@@ -12,40 +14,49 @@ import type { V7DepositContainer } from '../walletContainers';
 export type DepositStore = ScreenProps<typeof V7DepositContainer>['store'];
 
 export interface DepositProgress {
-  /** Channels, or the methods of one, are on their way. */
-  isLoading: boolean;
+  /** How it stands with the channels, or with the methods of the one that is chosen. */
+  load: 'loading' | 'done' | 'failed';
   /** See `DepositContext`. */
   round: number;
-  /** The site takes deposits only from members with a bound bank card, and asks for it in these words. */
+  /** Whether the site takes deposits only from members with a bound bank card, and the words that ask for it. */
   binding: NonNullable<BankBinding['binding']>;
+  /** News of banks and payments. */
+  announcements: readonly Announcement[];
 }
 
-export const atFirst: DepositProgress = { isLoading: true, round: 0, binding: {} };
+export const atFirst: DepositProgress = { load: 'loading', round: 0, binding: {}, announcements: [] };
 
 /** These can't be paid in diamonds. */
 const NOT_IN_DIAMONDS = ['isFastRecharge', 'agentCredit'];
+/** Of the announcements, those for payers. */
+const FOR_PAYERS = { type: '2' };
+
+/** The store may be ahead of what is drawn. */
+const state = () => currentStore().getState();
 
 /** Loads what one deposit page offers, and asks for the bank card that some channels need. */
 export class DepositHelper {
+  /** The page is the one that the member sees; else nothing of it may cover what they do see. */
+  isShown = true;
   private progress = atFirst;
   private readonly question = latestWins();
   private binding: Promise<void> | undefined;
 
   constructor(
     private readonly walletType: WalletQuery['walletType'],
-    /** The page's store as it is now. */
-    private readonly store: () => DepositStore,
+    private readonly store: DepositStore,
     private readonly show: (progress: DepositProgress) => void,
   ) {}
 
   readonly modalHelper = modalHelper;
 
-  /** Loads the channels; `chosen` is the code of the one to stay on. */
+  /** Loads the channels, and the methods of the one with the code `chosen`, else of the first. */
   async getChannelList(chosen?: string): Promise<void> {
-    this.tell({ round: this.progress.round + 1 });
+    this.startAfresh();
     this.binding ??= this.getBinding();
+    void this.getAnnouncement();
     const isLatest = await this.load(() =>
-      this.store().getChannelList({
+      this.store.getChannelList({
         walletType: this.walletType,
         excluded: this.walletType === 'liveWallet' ? NOT_IN_DIAMONDS : [],
         chosen,
@@ -58,60 +69,70 @@ export class DepositHelper {
   /** The member chooses a way to pay. */
   async chooseChannel(channel: ChannelChoice): Promise<void> {
     void playMusic();
-    const { depositReducer, onChannelSelectChangeData } = this.store();
-    this.tell({ round: this.progress.round + 1 });
-    const load = this.load(() =>
-      onChannelSelectChangeData(depositReducer.channelData, channel, this.walletType),
+    this.startAfresh();
+    const loading = this.load(() =>
+      this.store.onChannelSelectChangeData(state().depositReducer.channelData, channel, this.walletType),
     );
-    if (channel.code === 'colcashy' || channel.code === 'isFastRecharge') this.askForCard(channel.code);
-    await load;
-  }
-
-  /** Nobody looks any more: what is still to come asks for nothing. */
-  unmountPage(): void {
-    this.question();
+    // Any other channel says so when the form is sent.
+    if (channel.code === 'colcashy' || channel.code === 'isFastRecharge') this.askForCard();
+    await loading;
   }
 
   /** Asks for the bank card in the site's own words. */
   readonly openBindBankTip = (): void => {
     promptOnce(
-      this.progress.binding.message ?? t('view.local.deposit.withdrawal.modalBankcard.needBankCard'),
+      this.progress.binding.message || t('view.local.deposit.withdrawal.modalBankcard.needBankCard'),
       t('view.local.deposit.withdrawal.modalBankcard.goBind'),
-      () => this.store().history.push('bindBankCard'),
+      () => this.store.history.push('bindBankCard'),
     );
   };
 
-  /** Whether the way by which the member is paid is a bank card that they have yet to bind. */
+  /** Whether the way by which the member is paid out first is a bank card that they have yet to bind. */
   lacksCard(): boolean {
-    const [card] = this.store().user.bankCards;
+    const [card] = state().user.bankCards;
     return card?.code === 'bank' && !card.bankCardInfo;
   }
 
-  private askForCard(code = this.store().depositReducer.depositChannelItem.code): void {
-    const { user, history } = this.store();
-    if (!history.isFocused()) return;
-    if (code === 'colcashy') {
-      if (this.lacksCard()) modalHelper('bankcard', () => history.push('bindBankCard'));
+  canCover(): boolean {
+    return this.isShown && this.store.history.isFocused();
+  }
+
+  private askForCard(): void {
+    const { user, depositReducer } = state();
+    if (!this.canCover()) return;
+    if (depositReducer.depositChannelItem.code === 'colcashy') {
+      if (this.lacksCard()) modalHelper('bankcard', () => this.store.history.push('bindBankCard'));
     } else if (this.progress.binding.forceBindBankcard && !user.bankCards[0]?.bankCardInfo) {
       this.openBindBankTip();
     }
   }
 
   private async getBinding(): Promise<void> {
-    const answer = await this.store().getConfirmBindingBankcard();
+    const answer = await this.store.getConfirmBindingBankcard();
     if (answer?.code === '0') this.tell({ binding: answer.data?.binding ?? {} });
     // The next opening asks again.
     else this.binding = undefined;
   }
 
+  private async getAnnouncement(): Promise<void> {
+    const answer = await this.store.getAnnouncement(FOR_PAYERS);
+    if (answer?.code === '0') this.tell({ announcements: answer.data?.announcement ?? [] });
+  }
+
+  /** Gives the test whether nothing else has been asked for since. */
   private async load(call: () => Promise<Outcome>): Promise<() => boolean> {
     const isLatest = this.question();
-    this.tell({ isLoading: true });
+    this.tell({ load: 'loading' });
     const outcome = await call();
-    if (!isLatest()) return isLatest;
-    this.tell({ isLoading: false });
-    if (outcome.kind === 'refused' && outcome.message) AppToast.error(outcome.message);
+    if (isLatest()) {
+      this.tell({ load: outcome.kind === 'done' ? 'done' : 'failed' });
+      if (outcome.kind === 'refused' && outcome.message && this.canCover()) AppToast.error(outcome.message);
+    }
     return isLatest;
+  }
+
+  private startAfresh(): void {
+    this.tell({ round: this.progress.round + 1 });
   }
 
   private tell(part: Partial<DepositProgress>): void {

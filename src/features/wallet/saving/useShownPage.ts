@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { History } from '@/containers/convertHistory';
-import { type AppEvents, appEvents } from '@/core/events';
+import { appEvents } from '@/core/events';
 import type { SavingParams } from '@/core/navigation/openTab';
+
+/** A bound bank card, for the one page or the other, and a first security password. */
+type Change = 'bindbanksucc' | 'savingBindbankSucc' | 'securityThread';
 
 interface ShownPage {
   /** The place of this page among the money pages. */
@@ -9,9 +12,10 @@ interface ShownPage {
   /** The one that shows; missing where the page stands alone. */
   index: number | undefined;
   history: History;
-  load: () => void;
-  /** Events after which what was loaded no longer holds. */
-  outdatedBy?: readonly ('bindbanksucc' | 'savingBindbankSucc' | 'securityThread')[];
+  /** Told which change made it necessary, if it wasn't the member who came. */
+  load: (change?: Change) => void;
+  /** Changes after which what was loaded no longer holds. The same list at each drawing. */
+  outdatedBy?: readonly Change[];
 }
 
 /**
@@ -20,12 +24,13 @@ interface ShownPage {
  * own covers what does.
  */
 export function useShownPage({ page, index = page, history, load, outdatedBy = NONE }: ShownPage): void {
-  const isOutdated = useRef(true);
+  const outdated = useRef<{ change?: Change } | undefined>({});
   const soon = useRef<ReturnType<typeof setTimeout>>(undefined);
   const loadIfShown = useEffectEvent(() => {
-    if (!isOutdated.current || index !== page || !history.isFocused()) return;
-    isOutdated.current = false;
-    load();
+    if (!outdated.current || index !== page || !history.isFocused()) return;
+    const { change } = outdated.current;
+    outdated.current = undefined;
+    load(change);
   });
   useEffect(() => {
     // A page that opens is announced at the same time, and a press on a tab both announces and shows: one load for all.
@@ -33,14 +38,14 @@ export function useShownPage({ page, index = page, history, load, outdatedBy = N
       clearTimeout(soon.current);
       soon.current = setTimeout(loadIfShown);
     };
-    const outdate = () => {
-      isOutdated.current = true;
+    const outdate = (change?: Change) => {
+      outdated.current = { change };
       check();
     };
     check();
     const stops = [
       appEvents.on('saving', (shown) => shown === page && outdate()),
-      ...outdatedBy.map((name: keyof AppEvents) => appEvents.on(name, outdate)),
+      ...outdatedBy.map((change) => appEvents.on(change, () => outdate(change))),
       history.addListener('focus', check),
     ];
     return () => {

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import type { DepositMethod } from '@/api/deposit';
+import { FirstUse } from '@/common/components/FirstUse';
+import { t } from '@/core/i18n/i18n';
+import { playMusic } from '@/core/sound/playSound';
+import { offersCoins } from '@/store/actions/depositActions';
+import type { AgentChoice, MethodChoice } from '@/store/slices/depositReducer';
+import { useDepositController } from './DepositContext';
+import { SavingTag } from './SavingTag';
+
+const loadAgent = () => import('./AgentCredit');
+const loadAddress = () => import('./DigiccyAddressView');
+
+/** What a channel leaves to choose: its methods, before them the coin, or its agents. */
+export function DepositMethodPanel() {
+  const { depositReducer, onMethodSelectedChangeData, helper, history } = useDepositController();
+  const { depositChannelItem, isOnline, depositMethodData, depositMethodItem, agentCreditArray } =
+    depositReducer;
+  const [agent, setAgent] = useState<AgentChoice>();
+  const [paidTo, setPaidTo] = useState<DepositMethod>();
+
+  // Also for the method that a channel starts with, and again for the one that is chosen already.
+  useEffect(() => {
+    if (depositMethodItem.addressQrcodeUrl && helper.canCover()) setPaidTo(depositMethodItem);
+  }, [depositMethodItem, helper]);
+
+  if (isOnline) return null;
+  const methods = depositMethodData.arrayList ?? [];
+  const coins = offersCoins(depositChannelItem)
+    ? (depositMethodData.digiccyTypes ?? []).filter(({ bankcode }) =>
+        methods.some(({ bankCode }) => bankCode === bankcode),
+      )
+    : [];
+  const shown = coins.length
+    ? methods.filter(({ bankCode }) => bankCode === depositMethodItem.bankCode)
+    : methods;
+
+  const choose = (method: MethodChoice | undefined) => {
+    if (!method) return;
+    void playMusic();
+    onMethodSelectedChangeData(method, depositMethodData);
+  };
+  const ask = (index: number) => {
+    const chosen = agentCreditArray[index];
+    if (!chosen) return;
+    void playMusic();
+    onMethodSelectedChangeData(chosen, agentCreditArray);
+    setAgent(chosen);
+  };
+  const needsCard = depositChannelItem.code === 'colcashy' && helper.lacksCard();
+  return (
+    <>
+      {coins.length ? (
+        <SavingTag
+          label={t('view.local.deposit.deposit.digiccyLabel')}
+          tagList={coins.map(({ bankcode, bankImg }) => ({
+            title: bankcode.toUpperCase(),
+            titleIcon: bankImg,
+          }))}
+          sIndex={coins.findIndex(({ bankcode }) => bankcode === depositMethodItem.bankCode)}
+          onClick={(index) => choose(methods.find(({ bankCode }) => bankCode === coins[index]?.bankcode))}
+        />
+      ) : null}
+      {shown.length ? (
+        <SavingTag
+          label={t('view.local.deposit.deposit.method')}
+          tagList={shown.map(({ aliasName, payName, imgUrl, recommend }) => ({
+            title: aliasName || payName,
+            titleIcon: imgUrl,
+            footerIcon: recommend,
+          }))}
+          columnNums={1}
+          sIndex={shown.findIndex(({ value }) => value === depositMethodItem.value)}
+          onClick={(index) => choose(shown[index])}
+          onBindBank={needsCard ? () => history.push('bindBankCard') : undefined}
+        />
+      ) : null}
+      {agentCreditArray.length ? (
+        <SavingTag
+          label={t('view.local.deposit.deposit.vipAgantInformation')}
+          tagList={agentCreditArray.map(({ aliasName, imgUrl }) => ({ title: aliasName, titleIcon: imgUrl }))}
+          columnNums={1}
+          sIndex={agentCreditArray.findIndex(({ types }) => types)}
+          onClick={ask}
+        />
+      ) : null}
+      {agent ? (
+        <FirstUse
+          load={loadAgent}
+          props={{ isAccount: agent.account ?? '', onClose: () => setAgent(undefined) }}
+        />
+      ) : null}
+      {paidTo ? (
+        <FirstUse load={loadAddress} props={{ item: paidTo, onClose: () => setPaidTo(undefined) }} />
+      ) : null}
+    </>
+  );
+}
