@@ -88,6 +88,9 @@ export const icons = {
   'entergame/game_close.webp': icon(12, 'x', '#5d6e8f', { weight: 'bold', fit: 1.15 }),
   'wallet/diamond.webp': icon(16, 'sketch-logo', ['#6fd6ff', '#2277ee'], { fit: 1.1 }),
   'wallet/waiting.webp': icon(70, 'hourglass-medium', accent, { weight: 'duotone' }),
+  'wallet/wallet.webp': icon(28, 'wallet', accent, { weight: 'duotone', fit: 1.1 }),
+  'wallet/gem.webp': icon(28, 'sketch-logo', ['#6fd6ff', '#2277ee'], { weight: 'duotone', fit: 1.1 }),
+  'wallet/clock.webp': icon(14, 'clock', ['#ffb52e', '#f08a10'], { fit: 1.15, behind: paper }),
   'redPacket/float_close.webp': icon(18, 'x-circle', '#5d6e8f', { fit: 1.15, behind: paper }),
   // White ones take the colour that the page lays over them.
   'login/loading_icon_username.webp': icon(20, 'user', '#ffffff', { weight: 'duotone', fit: 1.1 }),
@@ -106,6 +109,8 @@ export const icons = {
   'drawer/cash.webp': icon(18, 'wallet', '#ffffff', { fit: 1.1 }),
   'drawer/refresh.webp': icon(18, 'arrows-clockwise', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'drawer/contact.webp': icon(18, 'headset', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'wallet/frozen.webp': icon(28, 'snowflake', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'wallet/question.webp': icon(14, 'question', '#ffffff', { weight: 'bold', fit: 1.15 }),
   'drawer/exit.webp': icon(18, 'sign-out', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'login/aside_icon_contact.webp': icon(16, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),
 };
