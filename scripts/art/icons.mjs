@@ -47,6 +47,14 @@ const steadyTabs = [
 
 const tabIcon = (shape, colours, weight) => icon(32, shape, colours, { weight, fit: 1.06 });
 
+const stripes = Array.from({ length: 16 }, (_, at) => `M${at * 10 - 60} 54L${at * 10 - 4} -2`).join('');
+/** Lies over what can't be used right now. */
+const stopped = picture(
+  92,
+  52,
+  `<path d="${stripes}" stroke="#808080" stroke-opacity="0.2" stroke-width="3.5"/>`,
+);
+
 export const icons = {
   ...Object.fromEntries(
     tabs.flatMap(([name, shape, active = `tab_bar_icon_${name}_active`]) => [
@@ -110,6 +118,7 @@ export const icons = {
   'drawer/refresh.webp': icon(18, 'arrows-clockwise', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'drawer/contact.webp': icon(18, 'headset', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'wallet/frozen.webp': icon(28, 'snowflake', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'wallet/stopped.webp': { svg: stopped, lossless: true },
   'wallet/question.webp': icon(14, 'question', '#ffffff', { weight: 'bold', fit: 1.15 }),
   'drawer/exit.webp': icon(18, 'sign-out', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'login/aside_icon_contact.webp': icon(16, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),

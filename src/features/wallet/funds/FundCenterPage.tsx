@@ -1,1 +1,34 @@
-export { NotBuiltPage as default } from '@/common/components/NotBuiltPage';
+import { StyleSheet, View } from 'react-native';
+import { gradientFill } from '@/common/components/gradientFill';
+import { themeStyles } from '@/core/themeStyles';
+import { AppTheme } from '@/theme/AppTheme';
+import { FundContainer } from '../walletContainers';
+import { ApiWalletList } from './ApiWalletList';
+import { FundContext, type FundProps } from './FundContext';
+import { FundFooter } from './FundFooter';
+import { FundHeader } from './FundHeader';
+import { FundWalletCard } from './FundWalletCard';
+import { HandlingFundsLine } from './HandlingFundsLine';
+import { LiveFundCenterPage } from './LiveFundCenterPage';
+import { useFundPage } from './useFundPage';
+
+/** Where the member's money is, and the ways to bring it together. */
+function FundCenterView({ store }: FundProps) {
+  return (
+    <FundContext value={useFundPage(store)}>
+      <View style={[styles.page, themeStyles.fundFooterStyle.customFundWrapper]}>
+        <FundHeader />
+        <FundWalletCard />
+        <HandlingFundsLine />
+        <ApiWalletList />
+        <FundFooter kind={AppTheme.TEMPLATE_NAME === 'halvinor' ? 'floating' : 'standard'} />
+      </View>
+    </FundContext>
+  );
+}
+
+export default AppTheme.APP_NAME === 'live_stream' ? LiveFundCenterPage : FundContainer(FundCenterView);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
+});
