@@ -1,8 +1,21 @@
-import type { WalletQuery } from '@/api/deposit';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { FirstUse } from '@/common/components/FirstUse';
+import { SubmitButton } from '@/common/components/form/SubmitButton';
+import { moneySettings } from '@/common/tools/moneySettings';
+import { openOutside } from '@/common/tools/openOutside';
+import { t } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { playMusic } from '@/core/sound/playSound';
+import { useDepositController } from '../deposit/DepositContext';
+import { termsOf, type WalletType } from './depositTerms';
+import { MethodForm } from './MethodForm';
+import { onSubmit } from './onSubmit';
+import { useDepositEntry } from './useDepositEntry';
+import { usePayment } from './usePayment';
 
 /** Channel, method and limits come from the store, so that they always belong together. */
 export interface RechargeFormProps {
-  walletType: WalletQuery['walletType'];
+  walletType: WalletType;
   /** The page is one of the tabs of a live room. */
   isTabBar?: boolean;
   /** Leaves more room under the button. */
@@ -13,6 +26,72 @@ export interface RechargeFormProps {
   openBindBankTip: () => void;
 }
 
-export default function RechargeForm(_props: RechargeFormProps) {
-  return null;
+const loadDialogs = () => import('./PaymentDialogs');
+
+/** The amount of a deposit, and the way on: to the payment page, or to the account that the member pays to. */
+export default function RechargeForm({
+  walletType,
+  isTabBar = false,
+  isCustomVip = false,
+  forceBindBankcard = false,
+  openBindBankTip,
+}: RechargeFormProps) {
+  const { depositReducer: deposit, user, helper, history, round } = useDepositController();
+  const { depositChannelItem: channel, depositMethodItem: method } = deposit;
+  const terms = termsOf(deposit, walletType, user);
+  const { entry, change, clear } = useDepositEntry(round, method);
+  const { dialogs, ask } = usePayment(terms, clear);
+  const isFast = channel.code === 'isFastRecharge';
+
+  const openFastRecharge = () => {
+    const { fastUrl = '', name = '', switchValue } = channel;
+    if (switchValue) history.push('rechargeCenter', { code: fastUrl });
+    else void openOutside(fastUrl, { content: name, failure: t('view.local.deposit.audit.openFailure') });
+  };
+
+  /** Whether a bank card has to be bound first; the member has been asked to. */
+  const lacksCard = () => {
+    if (channel.code === 'colcashy') {
+      if (!helper.lacksCard()) return false;
+      helper.modalHelper('bankcard', () => history.push('bindBankCard'));
+      return true;
+    }
+    if (!forceBindBankcard || user.bankCards[0]?.bankCardInfo) return false;
+    openBindBankTip();
+    return true;
+  };
+
+  const submit = () => {
+    Keyboard.dismiss();
+    if (isFast) return openFastRecharge();
+    if (lacksCard()) return;
+    void playMusic();
+    const next = onSubmit(entry, terms, moneySettings().currencyCode, isTabBar);
+    if (next.kind === 'fault') AppToast.error(next.message, 2);
+    else if (next.kind === 'detail') history.push('depositDetail', next.params);
+    else void ask(entry, next.money);
+  };
+
+  return (
+    <>
+      {/* An agent is paid in person. */}
+      {isFast || method.value ? (
+        <View style={[styles.form, isCustomVip && styles.vip]}>
+          {isFast ? null : <MethodForm deposit={deposit} terms={terms} entry={entry} onChange={change} />}
+          <SubmitButton
+            text={t(`view.local.deposit.deposit.${isFast ? 'enterFastChargingCenter' : 'submit'}`)}
+            onPress={submit}
+            style={styles.button}
+          />
+        </View>
+      ) : null}
+      {dialogs ? <FirstUse load={loadDialogs} props={dialogs} /> : null}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  form: { gap: 12, paddingHorizontal: 15, paddingTop: 12, paddingBottom: 24 },
+  vip: { paddingBottom: 84 },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,173 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
+import { ChosenText, styles as choiceStyles } from '@/common/components/form/ChosenText';
+import { formStyles } from '@/common/components/form/FormPage';
+import { AppPicker } from '@/common/components/pickers/AppPicker';
+import { PickerTouchItem } from '@/common/components/pickers/PickerTouchItem';
+import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { digiccyFormatMoney } from '@/common/tools/formatMoney';
+import { formatNum } from '@/common/tools/formatNum';
+import { moneySettings } from '@/common/tools/moneySettings';
+import { accMul } from '@/common/tools/products';
+import { t } from '@/core/i18n/i18n';
+import type { MethodChoice } from '@/store/slices/depositReducer';
+import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK } from '@/theme/ink';
+import { diamondText } from '../payment/orderLines';
+import { AuthorizationTip } from './AuthorizationTip';
+import { amountText, drawAddOn } from './amountText';
+import { DepositFormRow } from './DepositFormRow';
+import { decimalPlaces } from './decimalPlaces';
+import type { DepositTerms } from './depositTerms';
+import { moneyOf } from './onSubmit';
+import type { DepositEntry } from './validateAmount';
+
+interface Props {
+  entry: DepositEntry;
+  terms: DepositTerms;
+  method: Partial<MethodChoice>;
+  /** The banks to pay from, with online banking. */
+  banks: readonly MethodChoice[];
+  onChange: (part: Partial<DepositEntry>) => void;
+}
+
+const text = <
+  Name extends
+    | 'digiccy'
+    | 'value'
+    | 'amountInputPlaceholder'
+    | 'authorizationCode'
+    | 'authorizationPlaceholder'
+    | 'paymentBank'
+    | 'selectPaymentBank'
+    | 'pickerPaymentBank'
+    | 'diamondAmount'
+    | 'accountAmount',
+>(
+  name: Name,
+) => t(`view.local.deposit.deposit.${name}`);
+
+/** The amount, and whatever else the chosen method needs to know with it. */
+export function DepositAmountForm({ entry, terms, method, banks, onChange }: Props) {
+  const [isTipOpen, setTipOpen] = useState(false);
+  const { inputMoney, randomNum, selectBankName, authorizationCode } = entry;
+  const { inCoins, inDiamonds, diamondRate, coinRate, least, most } = terms;
+  const worth = decimalPlaces({ value: inputMoney, digiccyExchangeRate: coinRate });
+  const toDiamonds = terms.walletType === 'liveWallet';
+  const canType = Boolean(method.supportInputAmount);
+  return (
+    <ShadowBoxView style={formStyles.card}>
+      <DepositFormRow
+        title={inCoins ? text('digiccy') : inDiamonds ? '存款钻石' : text('value')}
+        value={inputMoney}
+        placeholder={canType ? `${least}~${most}` : text('amountInputPlaceholder')}
+        readOnly={!canType}
+        onChangeText={(typed) => onChange({ inputMoney: amountText(typed) })}
+        inputMode="decimal"
+        returnKeyType="done"
+        maxLength={20}
+        isFirst
+        button={
+          terms.hasAddOn ? (
+            <AppPressable style={styles.addOn} onPress={() => onChange({ randomNum: drawAddOn() })}>
+              <Text style={styles.addOnText}>{randomNum}</Text>
+            </AppPressable>
+          ) : null
+        }
+      />
+      {inDiamonds ? (
+        <DepositFormRow
+          title="存款金额"
+          value={inputMoney && digiccyFormatMoney(moneyOf(entry, terms))}
+          placeholder={digiccyFormatMoney(0)}
+        />
+      ) : null}
+      {terms.needsCode ? (
+        <DepositFormRow
+          title={text('authorizationCode')}
+          value={authorizationCode}
+          placeholder={text('authorizationPlaceholder')}
+          onChangeText={(typed) => onChange({ authorizationCode: typed.replace(/\s/g, '') })}
+          inputMode="numeric"
+          button={
+            <AppPressable
+              style={styles.help}
+              aria-label={t('view.local.deposit.deposit.authorizationTipTitle')}
+              onPress={() => {
+                Keyboard.dismiss();
+                setTipOpen(true);
+              }}
+            >
+              <Text style={styles.helpText}>?</Text>
+            </AppPressable>
+          }
+        />
+      ) : null}
+      {terms.needsBank ? (
+        <DepositFormRow title={text('paymentBank')}>
+          <AppPicker
+            data={banks.map(({ value, label = '' }) => ({ value, label }))}
+            value={[selectBankName]}
+            title={text('pickerPaymentBank')}
+            onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
+            onOk={([chosen]) => onChange({ selectBankName: chosen })}
+          >
+            <PickerTouchItem style={choiceStyles.opener} aria-label={text('paymentBank')}>
+              <ChosenText
+                text={banks.find(({ value }) => value === selectBankName)?.label}
+                placeholder={text('selectPaymentBank')}
+                isFixed={false}
+              />
+            </PickerTouchItem>
+          </AppPicker>
+        </DepositFormRow>
+      ) : null}
+      {inCoins ? (
+        <>
+          <DepositFormRow
+            title={t('view.local.deposit.deposit.depositDetail.exchangeRate')}
+            value={rateText(terms, method.bankCode)}
+          />
+          <DepositFormRow
+            title={text(toDiamonds ? 'diamondAmount' : 'accountAmount')}
+            value={toDiamonds ? diamondText(accMul(worth, diamondRate)) : digiccyFormatMoney(worth)}
+            hasDiamond={toDiamonds}
+          />
+        </>
+      ) : null}
+      {isTipOpen ? <AuthorizationTip onClose={() => setTipOpen(false)} /> : null}
+    </ShadowBoxView>
+  );
+}
+
+/** What one coin brings. */
+function rateText({ walletType, coinRate, diamondRate }: DepositTerms, coin: string | undefined) {
+  if (!coinRate || !coin) return `${formatNum(1)} = ${formatNum(0)}`;
+  const rate =
+    walletType === 'liveWallet'
+      ? `${accMul(coinRate, diamondRate)} 钻石`
+      : `${moneySettings().currencySign ?? ''}${coinRate}`;
+  return `1 ${coin} = ${rate}`;
+}
+
+const styles = StyleSheet.create({
+  addOn: {
+    width: 60,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: AppTheme.PRIMARY_BTN,
+  },
+  addOnText: { fontSize: 15, color: BUTTON_INK },
+  help: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: AppTheme.PRIMARY_BTN,
+  },
+  helpText: { fontSize: 16, fontWeight: 'bold', color: BUTTON_INK },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import type { DepositMethod } from '@/api/deposit';
+import { AppPressable } from '@/common/components/AppPressable';
+import { HtmlView } from '@/common/components/html/HtmlView';
+import { AppModal } from '@/common/components/modal/AppModal';
+import { openOutside } from '@/common/tools/openOutside';
+import { i18n, t } from '@/core/i18n/i18n';
+import { openTab } from '@/core/navigation/openTab';
+import { UIMacro } from '@/core/screenMetrics';
+import { siteHtml } from '@/features/popups/siteHtml';
+import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
+import { tutorialIn } from './tutorialIn';
+
+/** Leads to what the site explains about paying with coins; draws nothing where it explains nothing. */
+export function DepositTutorialLink({ method }: { method: DepositMethod }) {
+  const [isOpen, setOpen] = useState(false);
+  const tutorial = tutorialIn(i18n.language, method.tutorialsMobile);
+  if (!tutorial) return null;
+  const { tutorialsType, content = '' } = tutorial;
+  const text = t('view.local.deposit.deposit.viewDepositTutorial');
+
+  const open = () => {
+    if (tutorialsType !== '5') return setOpen(true);
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: the site writes it so.
+    const address = content === '${website}' ? method.domain : content;
+    if (!address) return openTab('home');
+    void openOutside(address, { content: text, failure: t('view.local.deposit.audit.openFailure') });
+  };
+  return (
+    <>
+      <AppPressable onPress={open} hitSlop={8} role="link">
+        <Text style={styles.link}>{text}</Text>
+      </AppPressable>
+      {isOpen ? (
+        <AppModal
+          header={t('view.local.deposit.deposit.depositTutorial')}
+          closeIcon
+          onClose={() => setOpen(false)}
+          innerStyle={styles.box}
+        >
+          <HtmlView staticHtml={siteHtml(content, { all: 'background: #fff; color: #333;' })} isFull />
+        </AppModal>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { fontSize: 13, textDecorationLine: 'underline', color: onPage(AppTheme.OUTSTAND_FONT_COLOR) },
+  box: { height: 359 * UIMacro.WIDTH_PERCENT, overflow: 'hidden', backgroundColor: '#fff' },
+});

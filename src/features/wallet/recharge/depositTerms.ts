@@ -1,0 +1,80 @@
+import type { WalletQuery } from '@/api/deposit';
+import type { Amount } from '@/api/types';
+import { accMul } from '@/common/tools/products';
+import type { DepositState } from '@/store/slices/depositReducer';
+
+export type WalletType = WalletQuery['walletType'];
+
+/** How the chosen method wants to be told an amount. */
+export interface DepositTerms {
+  walletType: WalletType;
+  /** The channel takes digital currency. */
+  isCoin: boolean;
+  /** The amount is a number of coins, whose worth is what arrives. */
+  inCoins: boolean;
+  /** The amount is a number of diamonds. */
+  inDiamonds: boolean;
+  /** Diamonds for a unit of money. */
+  diamondRate: number;
+  /** Money for a coin; missing where the method takes none. */
+  coinRate?: Amount;
+  /** How many decimals a number of coins may have; missing where any will do. */
+  coinScale?: number;
+  /** The site's own coins that the member has, where the channel is paid with those. */
+  coinsLeft?: Amount;
+  /** Both count as the amount does. */
+  least: number;
+  most: number;
+  /** The member pays on a page of its own; any other method is paid by hand, to an account that shows next. */
+  isByLink: boolean;
+  /** Some digits come on top, by which the site tells payers apart. */
+  hasAddOn: boolean;
+  needsBank: boolean;
+  needsCode: boolean;
+}
+
+/** As much of the member's record as the amount depends on. */
+interface Payer {
+  digiccyAmountScale?: Record<string, number>;
+  velqaBalance?: Amount;
+}
+
+export const isDigitalCurrency = ({ depositChannelItem }: Pick<DepositState, 'depositChannelItem'>) =>
+  depositChannelItem.channelAccountType === '3';
+
+/** The channel that takes the site's own coins, which sports sites call by another name. */
+export const isOwnCoin = ({ depositChannelItem }: Pick<DepositState, 'depositChannelItem'>) =>
+  depositChannelItem.independentDigiccyChannel === 'velqadrusk_digiccy';
+
+const CODE_ACCOUNTS = ['10', '11', '12'];
+
+export function termsOf(
+  deposit: DepositState,
+  walletType: WalletType,
+  { digiccyAmountScale = {}, velqaBalance }: Payer,
+): DepositTerms {
+  const { depositMethodItem: method, depositMethodData, isOnline, minAmount, maxAmount } = deposit;
+  const { bankCode = '', type, accountType = '' } = method;
+  const isCoin = isDigitalCurrency(deposit);
+  const inCoins = isCoin && Number(type) === 1;
+  const inDiamonds = walletType === 'liveWallet' && !inCoins;
+  const diamondRate = depositMethodData.diamondRate || 1;
+  const unit = inDiamonds ? diamondRate : 1;
+  const isByLink = isOnline || Number(type) === 2;
+  return {
+    walletType,
+    isCoin,
+    inCoins,
+    inDiamonds,
+    diamondRate,
+    coinRate: isCoin ? method.digiccyExchangeRate : undefined,
+    coinScale: isCoin ? digiccyAmountScale[bankCode.toUpperCase()] : undefined,
+    coinsLeft: isOwnCoin(deposit) ? (velqaBalance ?? 0) : undefined,
+    least: accMul(minAmount, unit),
+    most: accMul(maxAmount, unit),
+    isByLink,
+    hasAddOn: deposit.isRandomAmount && isByLink && walletType === 'gameWallet',
+    needsBank: isOnline,
+    needsCode: CODE_ACCOUNTS.includes(accountType),
+  };
+}

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { drawAddOn } from './amountText';
+import type { DepositEntry } from './validateAmount';
+
+const blank = (): DepositEntry => ({
+  inputMoney: '',
+  randomNum: drawAddOn(),
+  selectBankName: '',
+  authorizationCode: '',
+});
+
+/** What the member has filled in. It belongs to one method: another `round` or `method` finds the form empty. */
+export function useDepositEntry(round: number, method: object) {
+  const [{ entry, ...of }, setState] = useState(() => ({ round, method, entry: blank() }));
+  const clear = () => setState({ round, method, entry: blank() });
+  if (of.round !== round || of.method !== method) clear();
+  const change = (part: Partial<DepositEntry>) =>
+    setState((state) => ({ ...state, entry: { ...state.entry, ...part } }));
+  return { entry, change, clear };
+}

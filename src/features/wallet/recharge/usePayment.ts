@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import type { DepositRequest, PaymentLink } from '@/api/deposit';
+import { createStep } from '@/core/createStep';
+import { LMSiteInfo } from '@/core/line/currentLine';
+import { device } from '@/platform/device';
+import { useDepositController } from '../deposit/DepositContext';
+import { useMoneyOrder } from '../order/useMoneyOrder';
+import { reopenDeposit } from '../payment/afterDeposit';
+import { depositPlaced } from '../payment/depositPlaced';
+import { type DepositDiscounts, getDiscountsFn } from '../payment/getDiscountsFn';
+import { moneyLines, type OrderLines } from '../payment/orderLines';
+import { type DepositTerms, isOwnCoin } from './depositTerms';
+import type { PaymentDialogsProps } from './PaymentDialogs';
+import { paymentRequest } from './paymentRequest';
+import type { DepositEntry } from './validateAmount';
+
+/** What the member confirms, and what is then sent: the form may have changed by that time. */
+interface Quote extends DepositDiscounts {
+  cards: OrderLines[];
+  request: DepositRequest;
+}
+
+/** The way of a deposit that is paid on a page of its own: offers, the member's word, the page. */
+export function usePayment(terms: DepositTerms, onPaid: () => void) {
+  const {
+    depositReducer,
+    user,
+    getDiscounts,
+    getDepositOriginOnlinePay,
+    getVelqaPlayerBalance,
+    setSaveProblemCollection,
+  } = useDepositController();
+  const [state, order] = useMoneyOrder<Quote>();
+  const [step] = useState(createStep);
+  const [payment, setPayment] = useState<PaymentLink>();
+  const { walletType, isCoin, inDiamonds } = terms;
+
+  const ask = (entry: DepositEntry, money: string) =>
+    order.ask(async () => {
+      const { depositMethodItem: method } = depositReducer;
+      const discounts = await getDiscountsFn(step, () =>
+        getDiscounts({
+          'result.rechargeAmount': money,
+          depositWay: method.depositWay,
+          account: method.searchId,
+          ...(walletType === 'liveWallet' && { 'result.walletType': walletType }),
+        }),
+      );
+      const diamonds = inDiamonds ? entry.inputMoney : undefined;
+      return (
+        discounts && {
+          ...discounts,
+          cards: moneyLines({ ...discounts, method, money, diamonds, isCoin }),
+          request: paymentRequest(depositReducer, terms, entry, money),
+        }
+      );
+    });
+
+  const confirm = async () => {
+    const isTakenAtOnce = isOwnCoin(depositReducer);
+    const answer = await order.send(
+      ({ request, activityId }) => getDepositOriginOnlinePay({ ...request, activityId }),
+      {
+        accepts: ({ code, data }) => code === '0' && (isTakenAtOnce || Boolean(data?.payLink)),
+        refusal: ({ data }) => data?.message,
+      },
+    );
+    if (!answer) return;
+    if (!isTakenAtOnce) return setPayment(answer.data);
+    const id = depositReducer.depositMethodItem.id;
+    if (id !== undefined) void getVelqaPlayerBalance({ username: user.username, 'result.Id': id });
+    await depositPlaced(walletType);
+    reopenDeposit();
+  };
+
+  const quote = state.phase === 'confirming' || state.phase === 'sending' ? state.quote : undefined;
+  const report = (transactionNo: string, reason: string) =>
+    setSaveProblemCollection({
+      transactionNo,
+      reason,
+      type: device.platform,
+      siteId: LMSiteInfo().sid ?? '',
+    });
+  const endPayment = () => {
+    setPayment(undefined);
+    onPaid();
+  };
+  const dialogs: PaymentDialogsProps | undefined = payment
+    ? {
+        payment: { payment, questions: depositReducer.depositMethodData.questionArray, report },
+        onClose: endPayment,
+      }
+    : quote && {
+        confirmation: {
+          walletType,
+          cards: quote.cards,
+          activityArray: quote.activityArray,
+          activityId: quote.activityId,
+          onActivityItemBtnClick: (activityId) => order.amend({ ...quote, activityId }),
+          onDepositChange: () => void confirm(),
+        },
+        onClose: () => order.amend(),
+      };
+  return { dialogs, ask };
+}
