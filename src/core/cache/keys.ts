@@ -1,6 +1,7 @@
 import type { NativeSiteConfig } from '@/platform/siteConfig';
 import type { Fields } from '../http/types';
 import type { LineParams } from '../line/types';
+import type { MainRoutes } from '../navigation/routes';
 
 /**
  * Everything the app keeps on the device, by key: a contract with every installed copy. Keys that begin
@@ -103,6 +104,8 @@ export interface CacheKeys {
   isHiddenMoney: 'true' | 'false' | boolean;
   /** The live room that the member left for a money page, which leads back there. */
   liveRoomData: object;
+  /** Where a page that sends the member to pay in wants them back; "" once they have gone there. */
+  depositToRoute: { tabIndex: number | string; routeName: keyof MainRoutes } | '';
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
@@ -171,5 +174,6 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   languageSelect: true,
   isHiddenMoney: true,
   liveRoomData: true,
+  depositToRoute: true,
   'persist:root': true,
 };

@@ -11,12 +11,18 @@ export type OrderState<Quote> =
   { phase: 'filling' | 'quoting' | 'done' | 'unknown' } | { phase: 'confirming' | 'sending'; quote: Quote };
 
 interface SendOptions<Answer> {
+  /** Whether the order was taken; without it, the code "0" says so. */
+  accepts?: (answer: Answer) => boolean;
   /** What the member reads of a refusal, in place of the server's own words. */
   refusal?: (answer: Answer) => string | undefined;
   seconds?: number;
   /** Follows a refusal at once; the member may try again. */
   onRefused?: (answer: Answer) => void;
+  /** Follows once the member has read that nobody knows what has become of the order. */
+  onUnknown?: () => void;
 }
+
+const isAccepted = ({ code }: ApiEnvelope<unknown>) => code === '0';
 
 /**
  * One order of a form at a time, from the filled-in form to its end:
@@ -57,7 +63,7 @@ export class MoneyOrder<Quote> {
   /** Sends it once. Resolves to the answer when it was accepted; else the member knows what has become of it. */
   async send<Answer extends ApiEnvelope<unknown>>(
     call: (quote: Quote) => Promise<Answer | undefined | false>,
-    { refusal, seconds = 2, onRefused }: SendOptions<Answer> = {},
+    { accepts = isAccepted, refusal, seconds = 2, onRefused, onUnknown }: SendOptions<Answer> = {},
   ): Promise<Answer | undefined> {
     if (this.state.phase !== 'confirming') return undefined;
     const { quote } = this.state;
@@ -68,7 +74,7 @@ export class MoneyOrder<Quote> {
         const answer = await call(quote).catch(() => undefined);
         if (!answer) return { kind: 'done', answer: undefined };
         const message = refusal?.(answer) || answer.message;
-        return { kind: answer.code === '0' ? 'done' : 'refused', answer, message };
+        return { kind: accepts(answer) ? 'done' : 'refused', answer, message };
       },
       { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
     );
@@ -76,9 +82,10 @@ export class MoneyOrder<Quote> {
     else if (sent.answer) this.change({ phase: 'done' });
     else {
       this.change({ phase: 'unknown' });
-      if (sameMember()) tellUnknown();
+      if (sameMember()) tellUnknown(onUnknown);
     }
-    return sent?.answer;
+    // What follows an order concerns nobody else who may be here by now.
+    return sameMember() ? sent?.answer : undefined;
   }
 
   private phase(): OrderState<Quote>['phase'] {
