@@ -1,0 +1,71 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import type { Amount } from '@/api/types';
+import { AppPressable } from '@/common/components/AppPressable';
+import { formatMoney } from '@/common/tools/formatMoney';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
+import { maximumOf, type WithdrawalLimits } from './amountRules';
+
+interface Props {
+  value: string;
+  onChange: (text: string) => void;
+  limits: WithdrawalLimits | undefined;
+  walletBalance: Amount | undefined;
+}
+
+/** How much to pay out, with a button for all that can be. */
+export function AmountField({ value, onChange, limits, walletBalance }: Props) {
+  const title = t('view.local.deposit.withdrawal.WithdrawalCenter.withdrawalAmount');
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.row}>
+        <TextInput
+          style={[styles.input, !value && styles.empty]}
+          value={value}
+          onChangeText={onChange}
+          keyboardType="numeric"
+          maxLength={20}
+          placeholder={
+            limits
+              ? `${formatMoney(limits.withdrawMinNum)} ~ ${formatMoney(limits.withdrawMaxNum)}`
+              : t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')
+          }
+          placeholderTextColor={AppTheme.SUB_FONT_COLOR}
+          aria-label={title}
+        />
+        <AppPressable
+          style={styles.all}
+          onPress={() => limits && onChange(maximumOf(walletBalance, limits))}
+          disabled={!limits}
+        >
+          <Text style={styles.allText}>{t('view.local.deposit.withdrawal.WithdrawalCenter.maxAmount')}</Text>
+        </AppPressable>
+      </View>
+    </View>
+  );
+}
+
+const ACCENT = onPage(AppTheme.WALLET_MONEY_FONT_COLOR);
+
+const styles = StyleSheet.create({
+  box: { paddingTop: 12, paddingBottom: 6 },
+  title: { fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    padding: 0,
+    // The caret tells where one types; browsers would draw a frame as well.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: 22,
+    fontWeight: 'bold',
+    color: onPage(AppTheme.MAIN_TXT_COLOR),
+  },
+  empty: { fontSize: 14, fontWeight: 'normal' },
+  all: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 14, borderWidth: 1, borderColor: ACCENT },
+  allText: { fontSize: 12, color: ACCENT },
+});

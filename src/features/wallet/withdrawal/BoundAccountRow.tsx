@@ -1,0 +1,62 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { BankCardEntry, BoundBankCard } from '@/api/types';
+import { AppPressable } from '@/common/components/AppPressable';
+import { RemoteImage } from '@/common/components/RemoteImage';
+import type { History } from '@/containers/convertHistory';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
+import { accountText, walletPage } from './payoutAccounts';
+import { look } from './withdrawalLook';
+
+interface Props {
+  entry: BankCardEntry;
+  account: BoundBankCard | undefined;
+  history: History;
+  /** Missing while the member has still to choose the kind of account. */
+  onBind: (() => void) | undefined;
+}
+
+/** The account that is paid to, or the way to one. A Pix key has fields of its own. */
+export function BoundAccountRow({ entry, account, history, onBind }: Props) {
+  if (entry.code === 'pix') return null;
+  if (!account) {
+    return (
+      <Pressable style={styles.row} onPress={onBind} disabled={!onBind} role="button">
+        <Text style={[styles.text, onBind && look.link]} numberOfLines={2}>
+          {t('view.local.deposit.withdrawal.walletInfo.bindWithdrawalMethod')(onBind ? entry.name : '')}
+        </Text>
+        {onBind ? <Image source={require('@/images/list_icon_right.webp')} style={styles.arrow} /> : null}
+      </Pressable>
+    );
+  }
+  const page = walletPage(entry);
+  return (
+    <View style={styles.row}>
+      {account.bankUrl ? (
+        <RemoteImage uri={account.bankUrl} style={styles.logo} resizeMode="contain" />
+      ) : null}
+      <Text style={styles.text} numberOfLines={2}>
+        {accountText(entry.code, account)}
+      </Text>
+      {page ? (
+        <AppPressable onPress={() => history.push('jumpWebview', page)} hitSlop={10} role="link">
+          <Text style={look.link}>{t('view.local.deposit.withdrawal.walletInfo.check')}</Text>
+        </AppPressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 6 },
+  // Banks draw their logos for white paper.
+  logo: {
+    width: 28,
+    height: 28,
+    borderRadius: 4,
+    ...(AppTheme.DARKCOLOR ? { backgroundColor: '#fff' } : {}),
+  },
+  text: { flex: 1, fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
+  arrow: { width: 12, height: 12 },
+});

@@ -1,0 +1,55 @@
+import type { SubmitWithdrawParams, WithdrawalResult } from '@/api/deposit';
+import { alert } from '@/common/components/modal/alert';
+import type { ScreenProps } from '@/containers/createContainer';
+import { CacheTool } from '@/core/cache/CacheTool';
+import type { ApiEnvelope } from '@/core/http/types';
+import { t } from '@/core/i18n/i18n';
+import { session } from '@/core/session';
+import type { MoneyOrder } from '../order/MoneyOrder';
+import type { WithdrawalContainer } from '../walletContainers';
+import { FROZEN, outdate, type WithdrawalHelper, type WithdrawalQuote } from './WithdrawalHelper';
+import { withdrawalPass } from './withdrawalPass';
+
+/** What only the member knows. */
+export type Secrets = Pick<SubmitWithdrawParams, 'originPwd' | 'code'>;
+
+type Submit = ScreenProps<typeof WithdrawalContainer>['store']['setSubmitWithdraw'];
+
+/** Sends the confirmed withdrawal once. True: it was accepted, and the member has its number. */
+export async function submitWithdrawFn(
+  { order, helper, submit }: { order: MoneyOrder<WithdrawalQuote>; helper: WithdrawalHelper; submit: Submit },
+  secrets: Secrets,
+  onRefused: (answer: ApiEnvelope<WithdrawalResult>) => void,
+): Promise<boolean> {
+  const sameMember = session.mark();
+  const pass = withdrawalPass();
+  const answer = await order.send(
+    async ({ request: { withdrawAmount, bankName, ...pix } }) => {
+      const token = { 'lm.token': pass.takeToken() };
+      const account = bankName === 'pix' ? pix : {};
+      const result = await submit({ withdrawAmount, bankName, ...token, ...secrets, ...account });
+      if (!result) helper.forgetLimits();
+      return result;
+    },
+    {
+      onRefused: (refusal) => {
+        pass.renew(refusal.data?.token);
+        if (refusal.data?.captcha) void CacheTool.set('WithdrawalCaptcha', true);
+        if (refusal.code === FROZEN) helper.change({ isFreeing: true });
+        onRefused(refusal);
+      },
+      onUnknown: outdate,
+    },
+  );
+  if (!answer || !sameMember()) return false;
+  void CacheTool.remove('WithdrawalCaptcha');
+  const { transactionNo = '' } = answer.data ?? {};
+  alert({
+    content: t('view.local.deposit.withdrawal.ModalWithdrawalSuccess.transactionNo')(transactionNo),
+    leftText: t('view.local.deposit.withdrawal.cancel'),
+    rightText: t('view.local.deposit.withdrawal.ModalWithdrawalSuccess.checkRecord'),
+    onRightClick: () => helper.openRecords(),
+    onGone: outdate,
+  });
+  return true;
+}
