@@ -46,6 +46,12 @@ describe('the phone bundles', () => {
           const { newSource } = screen.find(({ name }) => name === 'RNCWebView')?.props ?? {};
           return (newSource as { uri?: string })?.uri?.startsWith(`${sandbox.url}play/?ticket=`);
         });
+        // Android is told by other means.
+        if (platform === 'ios') {
+          await shows('the game without a status bar', () =>
+            screen.find(({ props }) => props.statusBarHidden),
+          );
+        }
       } finally {
         stop();
       }

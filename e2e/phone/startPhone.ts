@@ -9,6 +9,13 @@ import { Screen } from './Screen.ts';
 type Run = (...given: unknown[]) => void;
 type Callable = Record<string, (...given: unknown[]) => void>;
 
+/** Browsers and Node have them, the phones' engine has not. A library that needs one fails here too. */
+const MISSING_BUILT_INS = `
+  for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name];
+  delete Object.groupBy;
+  delete Map.groupBy;
+`;
+
 /** Runs a phone's bundle with nothing but what the phone's engine has, and plays the native side. */
 export function startPhone(platform: string, folder: string, site: string, siteConfig: object) {
   const complaints: string[] = [];
@@ -52,7 +59,10 @@ export function startPhone(platform: string, folder: string, site: string, siteC
     console: { log() {}, info() {}, debug() {}, warn: complain, error: complain },
     nativePerformanceNow: () => performance.now(),
     nativeFabricUIManager: screen.manager,
-    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => name in shell && moduleNamed(name) }),
+    nativeModuleProxy: new Proxy(
+      {},
+      { get: (_, name: string) => (name in shell ? moduleNamed(name) : null) },
+    ),
     __turboModuleProxy: moduleNamed,
     // The operator's own game view is as optional as the rest of the shell.
     __nativeComponentRegistry__hasComponent: (name: string) => name !== 'RNWKGameView',
@@ -70,6 +80,7 @@ export function startPhone(platform: string, folder: string, site: string, siteC
     },
   });
   engine.global = engine;
+  new Script(MISSING_BUILT_INS).runInContext(engine);
 
   const scripts = join(folder, '_expo/static/js', platform);
   const file = join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) as string);
