@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import type { MainRoutes } from '@/core/navigation/routes';
 
 /** The money's screens outside its tab, each loaded when it is first opened. */
@@ -11,4 +10,4 @@ export const walletRoutes = {
   funds: () => import('./funds/FundCenterPage'),
   liveSaving: () => import('./deposit/DepositCenterPage'),
   liveSavingPage: () => import('./deposit/DepositCenterPage'),
-} satisfies Partial<Record<keyof MainRoutes, () => Promise<{ default: ComponentType }>>>;
+} satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;

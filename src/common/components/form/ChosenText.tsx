@@ -1,6 +1,5 @@
 import { Image, StyleSheet, Text } from 'react-native';
-import { AppTheme } from '@/theme/AppTheme';
-import { formText } from './formText';
+import { formText, PLACEHOLDER } from './formText';
 
 interface Props {
   text?: string;
@@ -24,6 +23,6 @@ export function ChosenText({ text, placeholder, isFixed }: Props) {
 export const styles = StyleSheet.create({
   opener: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1, ...formText },
-  empty: { color: AppTheme.SUB_FONT_COLOR },
+  empty: { color: PLACEHOLDER },
   arrow: { width: 10, height: 10 },
 });

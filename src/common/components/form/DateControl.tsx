@@ -6,21 +6,25 @@ import { ChosenText, styles } from './ChosenText';
 import type { ControlProps } from './FieldControl';
 import type { DateField } from './formFields';
 
-/** The day at its start, in the phone's own time: what the picker turns its wheels to. */
-function dayIn(text: string): Date | undefined {
-  return text ? new Date(`${text}T00:00:00`) : undefined;
+/** In the phone's own time, a day alone at its start: what the picker turns its wheels to. */
+function momentIn(text: string): Date | undefined {
+  const [day, time = '00:00:00'] = text.split(' ');
+  return day ? new Date(`${day}T${time}`) : undefined;
 }
 
+const timeText = (date: Date) => date.toTimeString().slice(0, 8);
+
 export function DateControl({ field, form }: ControlProps<DateField>) {
-  const { name, title, placeholder = title, fixed, minDate, maxDate } = field;
+  const { name, title, placeholder = title, fixed, minDate, maxDate, hasTime } = field;
   const value = form.values[name] ?? '';
   return (
     <AppDatePicker
-      value={dayIn(value)}
+      mode={hasTime ? 'datetime' : 'date'}
+      value={momentIn(value)}
       minDate={minDate}
       maxDate={maxDate}
       onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
-      onOk={(date) => form.set(name, dayText(date))}
+      onOk={(date) => form.set(name, hasTime ? `${dayText(date)} ${timeText(date)}` : dayText(date))}
     >
       <PickerTouchItem style={styles.opener} aria-label={title} disabled={Boolean(fixed)}>
         <ChosenText text={value} placeholder={placeholder} isFixed={Boolean(fixed)} />

@@ -1,19 +1,18 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { AppTheme } from '@/theme/AppTheme';
 import type { ControlProps } from './FieldControl';
-import { formText } from './formText';
+import { formText, PLACEHOLDER } from './formText';
 
 /** What every input of a form has in common. */
 export function inputProps({ field, form }: ControlProps) {
   return {
     style: styles.input,
     placeholder: field.placeholder ?? field.title,
-    placeholderTextColor: AppTheme.SUB_FONT_COLOR,
+    placeholderTextColor: PLACEHOLDER,
     maxLength: field.maxLength ?? 100,
     autoCapitalize: 'none',
     autoCorrect: false,
     'aria-label': field.title,
-    readOnly: Boolean(field.fixed),
+    readOnly: Boolean(field.fixed || field.isReadOnly),
     value: form.values[field.name],
     onChangeText: (text: string) => form.set(field.name, text),
   } satisfies TextInputProps;
@@ -21,9 +20,13 @@ export function inputProps({ field, form }: ControlProps) {
 
 export function TextControl({ field, form }: ControlProps) {
   const isNumber = field.kind === 'digits' || field.kind === 'phone';
+  const isLong = 'isLong' in field && field.isLong;
+  const props = inputProps({ field, form });
   return (
     <TextInput
-      {...inputProps({ field, form })}
+      {...props}
+      style={[props.style, isLong && styles.long]}
+      multiline={isLong}
       keyboardType={isNumber ? 'number-pad' : 'keyboardType' in field ? field.keyboardType : undefined}
     />
   );
@@ -41,4 +44,5 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
     ...formText,
   },
+  long: { height: 80, paddingVertical: 10, textAlignVertical: 'top' },
 });

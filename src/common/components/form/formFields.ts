@@ -11,6 +11,8 @@ interface Common {
   isRequired?: boolean;
   /** A value that is known already: shown, sent and not to be edited. */
   fixed?: string;
+  /** What the site decides elsewhere: the placeholder tells it. */
+  isReadOnly?: boolean;
   /** For fields that not every member needs, or that depend on what was chosen elsewhere in the form. */
   isShown?: boolean | ((values: Readonly<Record<string, string>>) => boolean);
   /** The title stands on a line of its own, for fields with much beside the input. */
@@ -21,6 +23,8 @@ interface TextField extends Common {
   kind?: 'text';
   /** Takes all white space out, of pasted texts too. */
   noSpaces?: boolean;
+  /** Room for several lines. */
+  isLong?: boolean;
   keyboardType?: 'default' | 'email-address' | 'number-pad';
 }
 
@@ -79,6 +83,8 @@ export interface BankField extends Common {
 /** Its value is the day as "YYYY-MM-DD". */
 export interface DateField extends Common {
   kind: 'date';
+  /** Asks for the time too, and adds it as " HH:mm:ss". */
+  hasTime?: boolean;
   minDate?: Date;
   maxDate?: Date;
 }

@@ -1,1 +1,51 @@
-export { NotBuiltPage as default } from '@/common/components/NotBuiltPage';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formStyles } from '@/common/components/form/FormPage';
+import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
+import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { requestReadPermission } from '@/common/device/requestReadPermission';
+import type { ScreenProps } from '@/containers/createContainer';
+import { t } from '@/core/i18n/i18n';
+import { OrderRow } from '../order/OrderRow';
+import { isAtBank } from '../payment/depositDetailTools';
+import { isDigitalCurrency } from '../recharge/depositTerms';
+import { DepositDetailsContainer } from '../walletContainers';
+import { AccountSection } from './AccountSection';
+import { PayerForm } from './PayerForm';
+import { QrCodeCard } from './QrCodeCard';
+import { TitledPage } from './TitledPage';
+
+/** The second step of a deposit that is paid by hand: where to, and from whom. */
+function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {
+  const { depositReducer: deposit, history } = store;
+  const { depositChannelItem: channel, depositMethodItem: method, depositMethodData } = deposit;
+  const [params] = useState(() => {
+    const { amount = '', digiccyBalance = 0, ...rest } = history.state.params;
+    return { amount, digiccyBalance, ...rest };
+  });
+  // Who saves the code's picture is not to be held up by the question.
+  useEffect(() => void requestReadPermission(), []);
+
+  const hasCode = method.qrCodeUrl && !(isDigitalCurrency(deposit) && depositMethodData.hide);
+  const title = isAtBank(channel.code)
+    ? channel.name
+    : `${method.customBankName ?? ''}${t('view.local.deposit.depositCenterDetailContainer.pay')}`;
+  return (
+    <TitledPage title={title ?? ''}>
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <AccountSection deposit={deposit} />
+        {hasCode ? <QrCodeCard method={method} /> : null}
+        {method.process ? (
+          <ShadowBoxView style={formStyles.card}>
+            <OrderRow title={method.processName ?? ''} value={method.process} lines={0} hideLine />
+          </ShadowBoxView>
+        ) : null}
+        <PayerForm store={store} params={params} />
+      </KeyboardScrollView>
+    </TitledPage>
+  );
+}
+
+export default DepositDetailsContainer(DepositDetail);
+
+const styles = StyleSheet.create({ content: { gap: 12, padding: 15, paddingBottom: 40 } });

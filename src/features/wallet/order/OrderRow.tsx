@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ListRow } from '@/common/components/ListRow';
@@ -18,6 +19,8 @@ interface Props {
   /** Longer values are cut there. */
   lines?: number;
   hideLine?: boolean;
+  /** Stands after the value. */
+  children?: ReactNode;
 }
 
 /** One line of an order, as the member reads it before confirming it. */
@@ -29,6 +32,7 @@ export function OrderRow({
   canCopy = false,
   lines = 2,
   hideLine,
+  children,
 }: Props) {
   return (
     <ListRow title={<Text style={styles.title}>{title}</Text>} hideLine={hideLine}>
@@ -40,6 +44,7 @@ export function OrderRow({
           {value}
         </Text>
         {canCopy ? <CopyButton text={String(value)} /> : null}
+        {children}
       </View>
     </ListRow>
   );
@@ -48,8 +53,18 @@ export function OrderRow({
 /** Copies a text that stands beside it. */
 export function CopyButton({ text }: { text: string }) {
   return (
-    <AppPressable style={styles.copy} onPress={() => void onCopy(text)} hitSlop={8}>
-      <Text style={styles.copyText}>{t('view.local.deposit.deposit.depositDetail.copyText')}</Text>
+    <RowButton
+      text={t('view.local.deposit.deposit.depositDetail.copyText')}
+      onPress={() => void onCopy(text)}
+    />
+  );
+}
+
+/** A small button in a row. */
+export function RowButton({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <AppPressable style={styles.button} onPress={onPress} hitSlop={8}>
+      <Text style={styles.buttonText}>{text}</Text>
     </AppPressable>
   );
 }
@@ -69,6 +84,12 @@ const styles = StyleSheet.create({
   },
   main: { fontSize: 17, fontWeight: 'bold', color: ACCENT },
   diamond: { width: 16, height: 16 },
-  copy: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, borderWidth: 1, borderColor: ACCENT },
-  copyText: { fontSize: 12, color: ACCENT },
+  button: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: ACCENT,
+  },
+  buttonText: { fontSize: 12, color: ACCENT },
 });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { FieldTitle } from '@/common/components/form/FieldTitle';
-import { formText } from '@/common/components/form/formText';
+import { formText, PLACEHOLDER } from '@/common/components/form/formText';
 import { AppTheme } from '@/theme/AppTheme';
-import { onPage } from '@/theme/ink';
 
 interface Props extends TextInputProps {
   title: string;
@@ -27,7 +26,7 @@ export function DepositFormRow({ title, hasDiamond, children, button, isFirst, .
         <TextInput
           aria-label={title}
           readOnly={!input.onChangeText}
-          placeholderTextColor={onPage(AppTheme.SUB_FONT_COLOR)}
+          placeholderTextColor={PLACEHOLDER}
           {...input}
           style={styles.input}
         />
