@@ -1,6 +1,7 @@
 import { AppTheme } from './AppTheme';
 import { inkOn, LEGIBLE, readable, readableUnder } from './engine/contrast';
-import type { Colour } from './themeValues';
+import type { Theme } from './Theme';
+import type { Colour, Gradient } from './themeValues';
 
 /*
  * A theme's colours stay as its operator gave them, and some can't be read on one another. So whatever draws a text
@@ -26,3 +27,12 @@ export const BRAND_INK = inkOn(AppTheme.COLOR_1, AppTheme.COLOR_0);
 
 /** For the labels of buttons in `PRIMARY_BTN`. */
 export const BUTTON_INK = inkOn(AppTheme.PRIMARY_BTN, AppTheme.BUTTON_PRIMARY_FONT_COLOR);
+
+/** The status bar's icons over a fill: as the theme's `STATUSBAR` has them where they can be told from it. */
+function barOn(fill: Gradient): Theme['STATUSBAR'] {
+  const isLight = AppTheme.STATUSBAR === 'light-content';
+  return inkOn(fill, isLight ? '#ffffff' : '#000000') === '#ffffff' ? 'light-content' : 'dark-content';
+}
+/** Above a header, and above the sign-in page. */
+export const HEADER_BAR = barOn(HEADER_FILL);
+export const BRAND_BAR = barOn(AppTheme.COLOR_1);

@@ -17,6 +17,7 @@ import { lockPortrait } from '@/platform/orientation';
 import { StatusBar } from '@/platform/statusBar';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_BAR } from '@/theme/ink';
 import { askPublicAddress, type PublicAddress } from './askPublicAddress';
 import { ServiceHeader } from './ServiceHeader';
 import { ServiceContainer } from './serviceContainers';
@@ -67,7 +68,7 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
         <>
           <GameWebView gameURL={page} />
           {/* The web view hides the bar for the games' sake, and what is mounted last counts. */}
-          <StatusBar hidden={false} barStyle={AppTheme.STATUSBAR} />
+          <StatusBar hidden={false} barStyle={HEADER_BAR} />
         </>
       ) : null}
       {service && !page ? <NoService onRetry={service === 'unknown' ? load : undefined} /> : null}

@@ -18,7 +18,7 @@ import { device } from '@/platform/device';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { contrast, READABLE } from '@/theme/engine/contrast';
-import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
+import { HEADER_BAR, HEADER_FILL, HEADER_INK } from '@/theme/ink';
 import type { Gradient } from '@/theme/themeValues';
 import { gradientFill } from '../gradientFill';
 
@@ -90,7 +90,7 @@ export function NavHeader({
   const fill = gradientFill(transparent ? CLEAR : (hasBackgroundColor ?? backgroundColor), angle);
   return (
     <View {...rest} style={[fill, style]}>
-      <StatusBar barStyle={AppTheme.STATUSBAR} />
+      <StatusBar barStyle={HEADER_BAR} />
       <View style={[styles.content, contentStyle]}>
         {backButton === true ? (
           <Pressable

@@ -6,6 +6,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { openShell } from '@/core/navigation/openShell';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
+import { BRAND_BAR } from '@/theme/ink';
 import { LoginContainer } from './LoginContainer';
 import { LoginForm } from './LoginForm';
 import { LoginTopBar } from './LoginTopBar';
@@ -31,7 +32,7 @@ function LoginFrame({ store, redux }: LoginProps) {
   const close = () => leave(store);
   const content = (
     <View style={styles.page}>
-      <StatusBar barStyle={AppTheme.STATUSBAR} />
+      <StatusBar barStyle={BRAND_BAR} />
       <LoginTopBar store={store} onClose={close} />
       <LoginForm store={store} config={redux.config} />
     </View>

@@ -1,6 +1,5 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { SocialSwitches } from '@/api/account';
 import { AppPressable } from '@/common/components/AppPressable';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
@@ -37,7 +36,6 @@ export function LoginForm({ store, config }: Props) {
   const [switches, setSwitches] = useState<SocialSwitches>();
   const [offset] = useState(() => new Animated.Value(store.type === 'modal' ? BELOW : 0));
   const coversGuest = useKeyboardShown();
-  const foot = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   useEffect(() => {
     void loginSwitchCheck().then((answer) => setSwitches(answer?.data));
@@ -53,9 +51,7 @@ export function LoginForm({ store, config }: Props) {
     <>
       {/* What moves is inside: the scrolling part finds out how far the keyboard covers it from its place beside the bar. */}
       <KeyboardScrollView contentContainerStyle={styles.fill}>
-        <Animated.View
-          style={[styles.content, { paddingBottom: MARGIN + foot, transform: [{ translateY: offset }] }]}
-        >
+        <Animated.View style={[styles.content, { transform: [{ translateY: offset }] }]}>
           <View style={styles.top}>
             <View style={styles.table}>
               <Image source={require('@/images/login/table.webp')} style={styles.picture} />
@@ -126,7 +122,7 @@ const MARGIN = 24;
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: MARGIN },
   top: { alignItems: 'center', width: '100%' },
   table: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 146 },
   picture: { width: '100%', height: '100%' },

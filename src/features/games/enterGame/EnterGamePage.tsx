@@ -6,6 +6,7 @@ import type { EnterGameParams } from '@/core/navigation/routes';
 import { EnterGameContainer } from '@/features/games/gameContainers';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_BAR } from '@/theme/ink';
 import { GameFloatMenu } from './GameFloatMenu';
 import { GameStage, type StageHandle } from './GameStage';
 import { useFavourite } from './useFavourite';
@@ -39,7 +40,7 @@ function EnterGamePage({ store, redux: { user } }: ScreenProps<typeof EnterGameC
         />
       ) : null}
       {/* Behind the game's own: pages above the game have their status bar again. */}
-      <StatusBar hidden={isFocused} barStyle={AppTheme.STATUSBAR} />
+      <StatusBar hidden={isFocused} barStyle={HEADER_BAR} />
     </View>
   );
 }
