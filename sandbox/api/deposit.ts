@@ -57,6 +57,10 @@ function quote(call: MemberCall): string | Quote {
   if (named < least || named > most) {
     return tell(call, `单笔存款 ${least} ~ ${most}`, `From ${least} to ${most} at a time`);
   }
+  const quick = (method.quick ?? []).map((amount) => amount * currencies[state.settings.currency].worth);
+  if (method.onlyQuick && !quick.includes(named)) {
+    return tell(call, '请选择快捷金额', 'Choose one of the sums');
+  }
   const isFirst = !state.orders
     .of(member)
     .some(({ kind, status }) => kind === 'deposit' && status !== 'failure');

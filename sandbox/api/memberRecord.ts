@@ -4,13 +4,14 @@ import { picture } from '../content/files.ts';
 import { coinScales } from '../content/money/coins.ts';
 import type { Member } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
-import type { SiteState } from '../state/SiteState.ts';
 import { hasSigned } from './dailySign.ts';
 import type { Call } from './types.ts';
 
 /** The site shows members their own numbers only in part. */
 export const masked = (text: string, head: number, tail: number): string =>
   text.length > head + tail ? `${text.slice(0, head)}****${text.slice(-tail)}` : text;
+
+type MemberCall = Call & { member: Member };
 
 const SOCIAL = ['facebook', 'google'];
 
@@ -25,20 +26,25 @@ function shownCard(card: BoundBankCard, locale?: string): BoundBankCard {
   };
 }
 
-function waysOf(member: Member, { settings }: SiteState, locale?: string): BankCardEntry[] {
+function waysOf({ member, state, siteUrl, fields: { locale } }: MemberCall): BankCardEntry[] {
+  const { settings } = state;
   return currencies[settings.currency].ways.map((code) => {
     const account = member.payoutAccounts.get(code);
     const shown = code === 'bank' && account ? shownCard(account, locale) : account;
     const sign = code === 'bank' && isListed(account?.bankName) ? account?.bankName : code;
     const bankCardInfo = shown ? { ...shown, bankUrl: picture(`deposit/${sign}`) } : null;
-    return { ...wayOf(code, settings.currency, locale), bankCardInfo };
+    // The one wallet that explains itself.
+    const logUrl = code === 'velqa' ? { logUrl: `${siteUrl}service/` } : {};
+    return { ...wayOf(code, settings.currency, locale), ...logUrl, bankCardInfo };
   });
 }
 
 /** The member's own record, as the app's store takes it. */
-export function memberRecord({ member, state, fields: { locale } }: Call & { member: Member }): MemberRecord {
+export function memberRecord(call: MemberCall): MemberRecord {
+  const { member, state } = call;
+  const { locale } = call.fields;
   const { settings } = state;
-  const bankCards = waysOf(member, state, locale);
+  const bankCards = waysOf(call);
   const bankcard = bankCards.find(({ code }) => code === 'bank')?.bankCardInfo ?? undefined;
   const btc = member.payoutAccounts.get('BTC');
   const coins = bankCards.filter(({ type }) => type === 'digiccy');

@@ -175,6 +175,48 @@ test.each([
   expect(data).toMatchObject(expected);
 });
 
+test.each<[string, (member: Member) => void]>([
+  [
+    '1107',
+    (member) => {
+      const { orders } = site.sandbox.state;
+      const fees = { counterFee: 0, administrativeFee: 0, deductFavorable: 0 };
+      for (let times = 0; times < 5; times += 1) {
+        const order = orders.withdraw(member, { way: 'bank', account: '', sum: 100, pays: 100, ...fees });
+        orders.approve(order?.no ?? '');
+      }
+    },
+  ],
+  [
+    '1109',
+    ({ payoutAccounts }) =>
+      payoutAccounts.set('bank', { ...payoutAccounts.get('bank'), bankName: 'coral_bank' }),
+  ],
+])('a quote is refused with %s', async (code, prepare) => {
+  const { visitor, member } = await signedIn();
+  prepare(member);
+  const refusal = await visitor.ask(withdrawals('withdrawFee'), request);
+  expect([refusal.code, Boolean(refusal.message)]).toEqual([code, true]);
+});
+
+test('coins arrive in whole dong, and as diamonds in their own wallet', async () => {
+  const { state } = site.sandbox;
+  state.settings.currency = 'VND';
+  const { visitor, member } = await signedIn('dong66', 'dong66666');
+  const coins = { account: 'sid701', 'result.bitAmount': '10.01' };
+  const quote = (sum: string) =>
+    visitor.ask(deposits('seachSale'), { ...coins, 'result.rechargeAmount': sum });
+  expect((await quote('215615.40')).code).toBe('1');
+  expect((await quote('215615')).data.arrivalAmount).toBe('215615.00');
+  const { data } = await visitor.ask(deposits('electronicPay'), {
+    ...coins,
+    'result.rechargeAmount': '215615',
+    'result.walletType': 'liveWallet',
+  });
+  state.orders.approve(data.transactionNo);
+  expect([member.balance, member.ledger.of('diamonds')]).toEqual([4_500_000_000, 215_615_000]);
+});
+
 test('a first withdrawal to a Pix key binds it, and later ones go there whatever is sent', async () => {
   const { state } = site.sandbox;
   state.settings.currency = 'BRL';

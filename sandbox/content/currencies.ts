@@ -24,7 +24,7 @@ const CURRENCIES = {
     unit: ['元', 'yuan'],
     home: 'CN',
     timezone: 'GMT+08:00',
-    ways: ['bank', 'USDT', 'BTC', 'e-cny'],
+    ways: ['bank', 'USDT', 'BTC', 'e-cny', 'velqa'],
   },
   VND: {
     name: ['越南盾', 'Vietnamese dong'],
@@ -127,6 +127,12 @@ const ADDRESSES: Record<string, Address> = {
     wrong: ['请输入 1、3 或 bc1 开头的比特币地址', 'An address that begins with 1, 3 or bc1'],
     empty: ['比特币地址不能为空', 'Enter the Bitcoin address'],
     scale: 8,
+  },
+  velqa: {
+    name: ['Velqa钱包', 'Velqa wallet'],
+    pattern: '^vq_\\w{4,40}$',
+    wrong: ['请输入 vq_ 开头的钱包地址', 'An address that begins with vq_'],
+    empty: ['钱包地址不能为空', 'Enter the wallet address'],
   },
   'e-cny': {
     name: ['数字人民币', 'e-CNY'],

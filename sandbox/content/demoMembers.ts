@@ -99,6 +99,7 @@ export const demoMembers: DemoMember[] = [
       },
       BTC: { realName: '沈满帆', bankName: 'BTC', bankcardNumber: '1SandboxDemoMemberDoNotPay11111111' },
       'e-cny': { realName: '沈满帆', bankName: 'e-cny', bankcardNumber: '0088006600880066' },
+      velqa: { realName: '沈满帆', bankName: 'velqa', bankcardNumber: 'vq_bound66_1088' },
       pix: { realName: '沈满帆', bankName: 'PHONE', bankcardNumber: '+55-11987654321' },
     },
     balance: 6_666_600,

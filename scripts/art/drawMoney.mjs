@@ -52,6 +52,7 @@ const signs = {
   bank: ['bank', '#8ea2c8', '#4d628f'],
   other: ['dots-three-circle', '#b4c2dc', '#6d80a8'],
   'e-cny': ['device-mobile', '#ff8f80', '#c9283a'],
+  velqa: ['shooting-star', '#ff9a7a', '#cf2f4a'],
   pix: ['arrows-left-right', '#5fdcc8', '#128f88'],
 };
 
