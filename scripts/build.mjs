@@ -93,6 +93,7 @@ if (process.argv[1] === import.meta.filename) {
   const platforms = named.filter((name) => name !== 'sandbox');
   await Promise.all([
     platforms.length || !named.length ? build(platforms.length ? platforms : undefined) : undefined,
-    ...(named.includes('sandbox') ? [buildForSandbox(), buildPhonesForSandbox(), buildGallery()] : []),
+    // The gallery comes second: by then most of it is compiled.
+    ...(named.includes('sandbox') ? [buildForSandbox().then(buildGallery), buildPhonesForSandbox()] : []),
   ]);
 }
