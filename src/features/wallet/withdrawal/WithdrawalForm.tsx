@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { FirstUse } from '@/common/components/FirstUse';
 import { FormRows } from '@/common/components/form/FormRows';
-import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
@@ -95,11 +95,11 @@ export function WithdrawalForm({ store, helper, view }: Props) {
           onPress={apply}
           disabled={isFreeing}
         />
-        <SubmitButton
-          text={t('view.local.deposit.withdrawal.WithdrawalCenter.viewAudit')}
-          onPress={() => store.history.push('audit')}
-          style={styles.audit}
-        />
+        <AppPressable style={styles.audit} onPress={() => store.history.push('audit')}>
+          <Text style={styles.auditText}>
+            {t('view.local.deposit.withdrawal.WithdrawalCenter.viewAudit')}
+          </Text>
+        </AppPressable>
       </View>
       {isTooSmall && limits ? (
         <FirstUse
@@ -125,7 +125,18 @@ export function WithdrawalForm({ store, helper, view }: Props) {
   );
 }
 
+const ACCENT = onPage(AppTheme.WALLET_MONEY_FONT_COLOR);
+
 const styles = StyleSheet.create({
   warning: { paddingVertical: 10, fontSize: 12, lineHeight: 17, color: onPage(AppTheme.WARNING_FONT_COLOR) },
-  audit: { marginTop: 12, height: 44, backgroundColor: 'transparent' },
+  audit: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 12,
+    borderWidth: 1,
+    borderColor: ACCENT,
+    borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
+  },
+  auditText: { fontSize: 16, color: ACCENT },
 });

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
-import { session } from '@/core/session';
 import type { MoneyOrder } from '../order/MoneyOrder';
 import type { WithdrawalContainer } from '../walletContainers';
 import { FROZEN, outdate, type WithdrawalHelper, type WithdrawalQuote } from './WithdrawalHelper';
@@ -21,7 +20,6 @@ export async function submitWithdrawFn(
   secrets: Secrets,
   onRefused: (answer: ApiEnvelope<WithdrawalResult>) => void,
 ): Promise<boolean> {
-  const sameMember = session.mark();
   const pass = withdrawalPass();
   const answer = await order.send(
     async ({ request: { withdrawAmount, bankName, ...pix } }) => {
@@ -41,7 +39,7 @@ export async function submitWithdrawFn(
       onUnknown: outdate,
     },
   );
-  if (!answer || !sameMember()) return false;
+  if (!answer) return false;
   void CacheTool.remove('WithdrawalCaptcha');
   const { transactionNo = '' } = answer.data ?? {};
   alert({

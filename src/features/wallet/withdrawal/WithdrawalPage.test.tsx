@@ -1,0 +1,175 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { BankCardEntry } from '@/api/types';
+import { appEvents } from '@/core/events';
+import { navigationRef } from '@/core/navigation/navigation';
+import { AppToast } from '@/core/overlay/AppToast';
+import { testLobby } from '@/features/popups/testLobby';
+import { logoutCallback } from '@/store/actions/sessionActions';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import WithdrawalPage from './WithdrawalPage';
+
+jest.mock('@/common/components/html/HtmlView', () => ({ HtmlView: () => null }));
+jest.mock('@/common/components/form/fetchCodePicture', () => ({ fetchCodePicture: async () => 'data:,' }));
+
+const lobby = testLobby();
+const ok = (data: unknown) => ({ code: '0', data });
+const bank: BankCardEntry = {
+  code: 'bank',
+  name: '银行卡',
+  bankCardInfo: { bankcardNumName: '海港银行', bankcardNumber: '6217****6066' },
+};
+const coin: BankCardEntry = { code: 'USDT', name: 'USDT', type: 'digiccy' };
+const rank = { withdrawMinNum: 100, withdrawMaxNum: 5000 };
+const information = { rank, token: 'first', withdrawAuditCompletion: true };
+const quote = ok({ counterFee: '2.00', actualWithdraw: '998.00', withdrawAuditCompletion: true });
+
+let asked: string[];
+let sent: { 'lm.token': string; code: string }[];
+const said = jest.spyOn(AppToast, 'error');
+jest.spyOn(navigationRef, 'isFocused').mockReturnValue(true);
+beforeEach(() => said.mockClear());
+
+interface Site {
+  loads?: unknown[];
+  quotes?: unknown[];
+  results?: unknown[];
+  bankCards?: BankCardEntry[];
+  balance?: string;
+  hasPermissionPwd?: boolean;
+}
+
+/** Answers are given in turn; the last one of a list stays. */
+async function open({
+  loads = [ok(information)],
+  quotes = [quote],
+  results = [],
+  bankCards = [bank],
+  balance = '1234.56',
+  hasPermissionPwd = true,
+}: Site = {}) {
+  const next = (answers: unknown[]) => (answers.length > 1 ? answers.shift() : answers[0]);
+  sent = [];
+  asked = fakeCatalogue({
+    userInfo: {
+      getUserInfo: ok({ user: { username: 'ming', hasPermissionPwd }, bankCards }),
+      getUserAssert: ok({ balance, assets: balance, apis: [] }),
+    },
+    deposit: {
+      getWithDraw: () => next(loads),
+      getWithdrawFee: () => next(quotes),
+      setSubmitWithdraw: (fields: (typeof sent)[number]) => {
+        sent.push(fields);
+        return results.shift();
+      },
+    },
+  });
+  await lobby.open(<WithdrawalPage index={2} />);
+}
+
+const button = (name: string) => screen.getAllByRole('button', { name }).at(-1) as never;
+const press = async (name: string) => {
+  await fireEvent.press(button(name));
+  await lobby.wait();
+};
+const type = (name: string, text: string) =>
+  fireEvent.changeText(screen.getAllByLabelText(name)[0] as never, text);
+const sees = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+
+async function confirm() {
+  await type('取款金额', '1000');
+  await press('提交');
+  await press('确认提交');
+  await type('安全密码', '888888');
+}
+
+const points = { depositEffNeed: '3200', depositSum: '500' };
+
+it.each([
+  ['0', information, {}, /./, true],
+  ['0', information, { balance: '99.99' }, '取款金额至少为100元', true],
+  ['0', information, { bankCards: [coin, bank] }, '请先绑定USDT', true],
+  ['0', information, { bankCards: [] }, /./, true],
+  ['1100', information, {}, /当前已有订单在提取中/, true],
+  ['1102', { ...information, ...points, withdrawAuditCompletion: false }, {}, /3,200\.00/, true],
+  ['1101', information, {}, 'told', false],
+  ['1024', { rank }, {}, 'told', false],
+])('opens with the code %s: %#', async (code, data, site, text, isFree) => {
+  await open({ ...site, loads: [{ code, data, message: 'told' }] });
+  expect(sees(text)).toBe(true);
+  if (isFree) expect(button('提交')).toBeEnabled();
+  else expect(button('提交')).toBeDisabled();
+});
+
+it('carries the token from one refusal to the next try, and the captcha with it', async () => {
+  const refusal = { code: '1', message: 'wrong' };
+  await open({
+    results: [{ ...refusal, data: { token: 'second', captcha: true } }, refusal, ok({ transactionNo: 'W7' })],
+  });
+  await confirm();
+  await press('提交');
+  await press('提交');
+  expect(said.mock.calls.map(([text]) => text)).toEqual(['wrong', '验证码不能为空']);
+  await type('验证码', '1234');
+  await press('提交');
+  await press('提交');
+  expect(sent.map((fields) => [fields['lm.token'], fields.code])).toEqual([
+    ['first', ''],
+    ['second', '1234'],
+    ['first', '1234'],
+  ]);
+  expect(sees(/W7/)).toBe(true);
+  expect([sees('确认提交'), screen.getAllByLabelText('取款金额')[0]?.props.value]).toEqual([false, '']);
+});
+
+it('sends an order without an answer once, and nothing more before the site has told how things stand', async () => {
+  const { answer, give } = heldAnswer();
+  const loads = [ok(information), undefined, { code: '1100', data: information }];
+  await open({ loads, results: [answer] });
+  await confirm();
+  await press('提交');
+  await press('提交');
+  give();
+  await lobby.wait();
+  expect([sent.length, sees('确认提交'), sees('查看记录')]).toEqual([1, false, true]);
+  await press('取消');
+  await press('提交');
+  expect(asked.filter((name) => name === 'getWithdrawFee')).toHaveLength(1);
+  expect(sees(/当前已有订单在提取中/)).toBe(true);
+});
+
+it.each([
+  ['1107', { code: '1107', message: 'five a day' }, 'five a day'],
+  ['missing bets', ok({ ...points, withdrawAuditCompletion: false }), /3,200\.00/],
+  ['any other', { code: '9', message: 'not now' }, 'not now'],
+])('says why there is no quote: %s', async (_why, answer, text) => {
+  await open({ quotes: [answer] });
+  await type('取款金额', '1000');
+  await press('提交');
+  expect([sees(text), sees('确认提交')]).toEqual([true, false]);
+});
+
+it('asks for a security password before anything is sent', async () => {
+  await open({ hasPermissionPwd: false });
+  await type('取款金额', '1000');
+  await press('提交');
+  expect([sees('请先设置安全密码'), asked.includes('getWithdrawFee')]).toEqual([true, false]);
+});
+
+it('loads for a page that is asked for again, not for the pages beside it', async () => {
+  await open();
+  const loads = () => asked.filter((name) => name === 'getWithDraw').length;
+  await act(async () => appEvents.emit('saving', 0));
+  await lobby.wait();
+  expect(loads()).toBe(1);
+  await act(async () => appEvents.emit('saving', 2));
+  await lobby.wait();
+  expect(loads()).toBe(2);
+});
+
+it('forgets all that belongs to a member when their session ends', async () => {
+  await open();
+  await confirm();
+  await act(async () => void lobby.store.dispatch(logoutCallback()));
+  await lobby.wait();
+  expect(sees('安全密码')).toBe(false);
+});
