@@ -21,7 +21,8 @@ export function AuditExplanation({ title, onClose }: { title: string; onClose: (
 }
 
 const styles = StyleSheet.create({
-  box: { height: 245 * WIDTH_PERCENT, overflow: 'hidden', backgroundColor: '#fff' },
+  // With the title and the close icon.
+  box: { height: (245 + 55 + 75) * WIDTH_PERCENT, overflow: 'hidden', backgroundColor: '#fff' },
   content: { padding: 20 },
   text: { fontSize: 14, lineHeight: 24, color: '#333' },
 });

@@ -15,8 +15,8 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
   const isStopped = Boolean(status);
   return (
     <View style={styles.cell}>
-      <View style={styles.line}>
-        <Text style={[styles.name, isFreezing && styles.frozen, isStopped && styles.faint]} numberOfLines={1}>
+      <View style={[styles.line, isStopped && styles.faint]}>
+        <Text style={[styles.name, isFreezing && styles.frozen]} numberOfLines={1}>
           {apiName}
         </Text>
         {apiName ? (

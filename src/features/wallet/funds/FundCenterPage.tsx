@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
+import { LowerInset } from '@/common/components/LowerInset';
 import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
 import { FundContainer } from '../walletContainers';
@@ -22,6 +23,9 @@ function FundCenterView({ store }: FundProps) {
         <HandlingFundsLine />
         <ApiWalletList />
         <FundFooter kind={AppTheme.TEMPLATE_NAME === 'halvinor' ? 'floating' : 'standard'} />
+        <View style={styles.belowFooter}>
+          <LowerInset />
+        </View>
       </View>
     </FundContext>
   );
@@ -31,4 +35,5 @@ export default AppTheme.APP_NAME === 'live_stream' ? LiveFundCenterPage : FundCo
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
+  belowFooter: { alignSelf: 'stretch', backgroundColor: AppTheme.FUND_BOTTOM_COLOR },
 });

@@ -21,6 +21,13 @@ interface ButtonProps {
 }
 
 const own = themeStyles.fundFooterStyle;
+const HEIGHT = 65;
+/**
+ * Some looks want a footer on whose lower part the tab bar lies. Here that stands below the page, and what would be
+ * empty goes under it.
+ */
+const { alignItems, height } = own.customVipWrapper ?? {};
+const UNDER_TABS = alignItems === 'flex-start' ? Math.max(0, Number(height) - HEIGHT) : 0;
 
 function FundButton({ text, onPress, fill, angle, ink, border, isBusy, kind }: ButtonProps) {
   const { isFreezing } = useFundController();
@@ -54,7 +61,7 @@ function FundButton({ text, onPress, fill, angle, ink, border, isBusy, kind }: B
   );
 }
 
-/** Collects all money, and loads all balances afresh. */
+/** Two buttons: one collects all money, the other loads all balances afresh. */
 export function FundFooter({ kind }: Pick<ButtonProps, 'kind'>) {
   const { helper, isRecycling, isRefreshing } = useFundController();
   const isLive = kind === 'live';
@@ -88,7 +95,8 @@ export function FundFooter({ kind }: Pick<ButtonProps, 'kind'>) {
 const styles = StyleSheet.create({
   bar: {
     width: '100%',
-    height: 65,
+    height: HEIGHT,
+    marginBottom: -UNDER_TABS,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
