@@ -67,17 +67,17 @@ const head = ([light, middle, dark], ray) => ({
     320,
     160,
     `<linearGradient id="wall" x1="0" y1="0" x2="0.4" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="0.5" stop-color="${middle}"/><stop offset="1" stop-color="${dark}"/></linearGradient>
-    <radialGradient id="lamp"><stop offset="0" stop-color="#fff" stop-opacity="0.6"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+    <radialGradient id="lamp"><stop offset="0" stop-color="#fff" stop-opacity="0.4"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
     <clipPath id="panel"><path d="M0 160V54a10 10 0 0 1 10-10H310a10 10 0 0 1 10 10V160z"/></clipPath>
     <g clip-path="url(#panel)"><rect y="44" width="320" height="116" fill="url(#wall)"/>
       ${Array.from({ length: 14 }, (_, n) => `<path d="M160 62L138-160H182Z" fill="${ray}" opacity="0.1" transform="rotate(${(n * 360) / 14} 160 62)"/>`).join('')}
-      <circle cx="160" cy="62" r="84" fill="url(#lamp)"/>
+      <circle cx="160" cy="50" r="70" fill="url(#lamp)"/>
       <g fill="#fff" opacity="0.09"><circle cx="14" cy="150" r="44"/><circle cx="306" cy="152" r="52"/><circle cx="306" cy="152" r="32"/></g></g>
-    <ellipse cx="160" cy="95" rx="46" ry="5" fill="#3d0512" opacity="0.35" filter="url(#soft)"/>
+    <ellipse cx="160" cy="86" rx="42" ry="4" fill="#3d0512" opacity="0.35" filter="url(#soft)"/>
     <g transform="translate(84 44) rotate(-14) scale(0.92)"><g transform="translate(-21 -24)">${closed('red', 'gold', 'red')}</g></g>
     <g transform="translate(236 46) rotate(13) scale(0.92)"><g transform="translate(-30 -28)">${box('violet', 'gold')}${lid('violet', 'gold')}${bow('gold')}</g></g>
-    <g transform="translate(116 5) scale(2.2)">${calendar('red', '<path d="M12.5 23.5L18 29L28.5 18" fill="none" stroke="#13a167" stroke-width="4.4" stroke-linecap="round" stroke-linejoin="round"/>')}</g>
-    ${coin([113, 86], 22, { turn: -16, tilt: 0.86 })}${coin([209, 84], 25, { turn: 14, tilt: 0.9 })}${coin([34, 62], 17, { turn: 24, tilt: 0.75 })}${coin([286, 66], 15, { turn: -20, tilt: 0.75 })}
+    <g transform="translate(120 4) scale(1.96)">${calendar('red', '<path d="M12.5 23.5L18 29L28.5 18" fill="none" stroke="#13a167" stroke-width="4.4" stroke-linecap="round" stroke-linejoin="round"/>')}</g>
+    ${coin([117, 76], 21, { turn: -16, tilt: 0.86 })}${coin([205, 74], 24, { turn: 14, tilt: 0.9 })}${coin([34, 62], 17, { turn: 24, tilt: 0.75 })}${coin([286, 66], 15, { turn: -20, tilt: 0.75 })}
     ${spark(56, 78, 5, '#fff', 0.9)}${spark(270, 88, 4, '#fff', 0.9)}${spark(120, 18, 5, '#ffd97a')}${spark(214, 20, 4, '#ffd97a')}${spark(18, 96, 3.5, '#ffe9a3', 0.9)}${spark(304, 98, 3.5, '#ffe9a3', 0.9)}`,
   ),
   quality: 78,
@@ -94,7 +94,7 @@ const won = `
   ${spark(48, 20, 6, '#ffc042')}${spark(142, 14, 5, '#ffc042')}${spark(16, 64, 4, '#f5564f')}${spark(176, 60, 4.5, '#3f93fb')}${spark(40, 112, 3.5, '#3f93fb')}${spark(150, 112, 3.5, '#f5564f')}`;
 
 export const dailySignIn = {
-  'sign/header.webp': head(['#ff7a5c', '#e93b46', '#b81c3c'], '#ffe9a3'),
+  'sign/header.webp': head(['#ef5a42', '#cf2938', '#a5163a'], '#ffe9a3'),
   'sign/header_light.webp': head(['#fff0c0', '#ffd368', '#ffb53a'], '#ffffff'),
   'sign/envelope.webp': envelope(closed('red', 'gold', 'red')),
   'sign/envelope_received.webp': envelope(opened('red', '#8f1428')),

@@ -25,7 +25,7 @@ const cross = '<path d="M-7.5-7.500L7.5 7.500M7.5-7.500L-7.5 7.5"/>';
 /** Head of the update dialog: its title lies over the left half, which stays plain. */
 const updateHead = `
   <linearGradient id="sky" x1="0" y1="0" x2="1" y2="1">
-    <stop offset="0" stop-color="#56b0ff"/><stop offset="0.5" stop-color="#2b7cf0"/><stop offset="1" stop-color="#2450c8"/></linearGradient>
+    <stop offset="0" stop-color="#2466cc"/><stop offset="0.5" stop-color="#1f5ed0"/><stop offset="1" stop-color="#1c44ae"/></linearGradient>
   <clipPath id="banner"><path d="M0 26a10 10 0 0 1 10-10H310a10 10 0 0 1 10 10V92C262 120 214 84 150 97C94 108 48 112 0 92z"/></clipPath>
   <path d="M0 90v8C48 119 96 114 152 103C214 91 262 126 320 99v-9z" fill="#7db8ff" opacity="0.4"/>
   <g clip-path="url(#banner)">

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 
 const Title = ({ children }: { children: ReactNode }) => (
   <Text style={styles.title} numberOfLines={1}>
@@ -45,7 +46,7 @@ export default function HeadersSection() {
 
 const styles = StyleSheet.create({
   list: { gap: 12, marginHorizontal: -12 },
-  title: { paddingHorizontal: 40, fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  title: { paddingHorizontal: 40, fontSize: 18, textAlign: 'center', color: HEADER_INK },
   onPage: { color: AppTheme.MAIN_TXT_COLOR },
   logo: { width: 60, height: 28 },
 });

@@ -34,7 +34,7 @@ function Team({ logo, name }: { logo?: string; name?: string }) {
         placeholder={false}
         defaultImage={require('@/images/icon_api_tab.webp')}
       />
-      <Text style={[styles.name, sportStyle.teamText]} numberOfLines={1}>
+      <Text style={[styles.name, sportStyle.teamText]} numberOfLines={2}>
         {name}
       </Text>
     </View>
@@ -48,7 +48,7 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
     <Pressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)} role="button">
       <Team logo={hostTeamLogo} name={hostTeamName} />
       <View style={[styles.middle, sportStyle.matchWrapper]}>
-        <Text style={styles.fact} numberOfLines={1}>
+        <Text style={styles.fact} numberOfLines={2}>
           {matchType}
         </Text>
         <Text style={styles.fact} numberOfLines={1}>
@@ -84,9 +84,19 @@ const styles = StyleSheet.create({
   },
   team: { width: 80 * WIDTH_PERCENT, alignItems: 'center', gap: 4 },
   logo: { width: 40, height: 40 },
-  name: { fontSize: 12, color: onCard(AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR) },
+  name: {
+    fontSize: 12,
+    lineHeight: 15,
+    textAlign: 'center',
+    color: onCard(AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR),
+  },
   middle: { flexShrink: 1, alignItems: 'center', gap: 3 },
-  fact: { fontSize: 12, color: onCard(AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR) },
+  fact: {
+    fontSize: 12,
+    lineHeight: 15,
+    textAlign: 'center',
+    color: onCard(AppTheme.TAB_TEXT_COLOR ?? AppTheme.ASSIST_FONT_COLOR),
+  },
   bet: { minWidth: 80, height: 20, marginTop: 3, alignItems: 'center', justifyContent: 'center' },
   pill: {
     borderRadius: 10,

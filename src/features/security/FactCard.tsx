@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formStyles } from '@/common/components/form/FormPage';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 
 export type Fact = readonly [label: string, value: string | undefined];
 
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   line: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
-  label: { maxWidth: '50%', fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
+  label: { maxWidth: '50%', fontSize: 14, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   // An address is one long word: without a least width it breaks where the row ends.
   value: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: AppTheme.MAIN_TXT_COLOR },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 
 /** The frame of the forms that stand as pages of their own. */
 export function SecurityPage({ title, children }: { title: string; children: ReactNode }) {
@@ -20,5 +21,5 @@ export function SecurityPage({ title, children }: { title: string; children: Rea
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
-  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  title: { fontSize: 18, textAlign: 'center', color: HEADER_INK },
 });

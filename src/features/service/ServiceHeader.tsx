@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { t } from '@/core/i18n/i18n';
-import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 
 interface Props {
   hasBack: boolean;
@@ -28,7 +28,7 @@ export function ServiceHeader({ hasBack, onInfo }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  title: { fontSize: 18, textAlign: 'center', color: HEADER_INK },
   button: {
     position: 'absolute',
     right: 0,
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: AppTheme.HEADER_TXT_COLOR,
+    borderColor: HEADER_INK,
   },
-  label: { fontSize: 11, lineHeight: 14, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  label: { fontSize: 11, lineHeight: 14, textAlign: 'center', color: HEADER_INK },
 });

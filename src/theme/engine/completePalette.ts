@@ -32,7 +32,7 @@ export function completePalette(palette: LegacyPalette): ThemeRecord {
     COLOR_C: onPage(palette.WARNING_FONT_COLOR),
     COLOR_G: page,
     COLOR_I: readable(commonColors.COLOR_I, '#ffffff'),
-    COLOR_N: readable(palette.INACTIVE_COLOR, ...header),
+    COLOR_N: inkOn(header, changeOpacity(title, 0.75)),
     COLOR_O: changeOpacity(title, 0.3),
     ...palette,
   };

@@ -51,8 +51,7 @@ const weakest = (text: Colour, fills: readonly Colour[]) =>
 /** The text's own colour where it can be read on a brand's colours, else white or near-black: the brand stays. */
 export function inkOn(fill: Colour | Gradient, own: Colour): Colour {
   const fills = typeof fill === 'string' ? [fill] : fill;
-  const inks = weakest(own, fills) >= LEGIBLE ? [own] : [own, '#ffffff', '#1f1f1f'];
-  return inks.reduce((best, ink) => (weakest(ink, fills) > weakest(best, fills) ? ink : best));
+  return [own, '#ffffff', '#1f1f1f'].find((ink) => weakest(ink, fills) >= LEGIBLE) ?? own;
 }
 
 /**

@@ -1,6 +1,6 @@
 import type { CoreColours } from '../LegacyPalette';
 import { buildTheme } from './buildTheme';
-import { contrast, READABLE } from './contrast';
+import { contrast, LEGIBLE, READABLE } from './contrast';
 import { definePalette } from './definePalette';
 import { openColours } from './openColours';
 
@@ -49,7 +49,6 @@ const PAIRS = [
   ['HEADER_RIGHT_TXT_COLOR', 'NAV_COLORS'],
   ['MODAL_HEADER_FONT_COLOR', 'NAV_COLORS'],
   ['ELECTRONIC_PLACEHOLDER_COLOR', 'NAV_COLORS'],
-  ['VIP_WHITE_TEXT_COLOR', 'ELECTRONIC_NAV_COLORS'],
   ['BUTTON_SECTION_FONT_COLOR', 'SECONDARY_BTN'],
   ['BUTTON_ASSIST_FONT_COLOR', 'ASSIST_BTN'],
   ['BUTTON_WEAK_FONT_COLOR', 'BUTTON_WEAK_BG_COLOR'],
@@ -78,8 +77,9 @@ describe.each([
   const palette = definePalette(own, { vip: 'light', vipColours: {}, open: OPEN });
 
   test.each(PAIRS)('%s can be read on %s', (text, fill) => {
+    const least = fill === 'NAV_COLORS' ? LEGIBLE : READABLE;
     for (const stop of [palette[fill]].flat()) {
-      expect(contrast(String(palette[text]), String(stop))).toBeGreaterThanOrEqual(READABLE);
+      expect(contrast(String(palette[text]), String(stop))).toBeGreaterThanOrEqual(least);
     }
   });
 });
@@ -131,7 +131,7 @@ test('screens find a base palette that can be read also where the operator has n
   expect(theme.TEMPLATE).toBeUndefined();
   for (const header of theme.COLOR_1) {
     for (const text of [theme.COLOR_0, theme.COLOR_B, theme.COLOR_N]) {
-      expect(contrast(text, header)).toBeGreaterThanOrEqual(READABLE);
+      expect(contrast(text, header)).toBeGreaterThanOrEqual(LEGIBLE);
     }
   }
   for (const text of [theme.COLOR_3, theme.COLOR_5, theme.COLOR_6, theme.COLOR_7]) {

@@ -2,7 +2,7 @@ import { changeOpacity } from '../changeOpacity';
 import type { LegacyPalette } from '../LegacyPalette';
 import type { ThemeRecord } from '../Theme';
 import type { Colour, Gradient } from '../themeValues';
-import { inkOn, readable, readableUnder } from './contrast';
+import { inkOn, readable } from './contrast';
 
 const AMBER = '#fcb308';
 const GREEN = '#4cd964';
@@ -118,10 +118,9 @@ export function openColours(own: LegacyPalette) {
     TAB_DOT_BG_ACTIVE_COLOR: primary,
     TAB_TEXT_COLOR: onPage(hint),
     HOT_MODULE_TITLE_COLOR: onPage(text),
-    // Behind the providers' names, which are white.
-    ELECTRONIC_NAV_COLORS: readableUnder(WHITE, header),
+    ELECTRONIC_NAV_COLORS: header,
     ELECTRONIC_LINE_COLOR: changeOpacity(title, 0.3),
-    ELECTRONIC_PLACEHOLDER_COLOR: readable(own.INACTIVE_COLOR, ...header),
+    ELECTRONIC_PLACEHOLDER_COLOR: inkOn(header, changeOpacity(headerInk, 0.75)),
     ELECTRONIC: { electronic_shadow_color: 'rgba(0, 0, 0, 0.2)', navTxt: headerInk },
     GAME_LOADING_FILLEDCOLOR: primary,
     GAME_LOADING_UNFILLEDCOLOR: line,

@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK } from '@/theme/ink';
 import { useDateContext } from './DatePickerProvider';
 import { DateRangeInput } from './DateRangeInput';
 
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  buttonText: { fontSize: 12, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  buttonText: { fontSize: 12, color: BUTTON_INK },
 });

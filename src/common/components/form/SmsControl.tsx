@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { AppPressable } from '../AppPressable';
 import type { ControlProps } from './FieldControl';
 import type { SmsField } from './formFields';
@@ -26,5 +27,5 @@ export function SmsControl({ field, form }: ControlProps<SmsField>) {
 
 const styles = StyleSheet.create({
   button: { height: 44, justifyContent: 'center' },
-  text: { ...formText, color: AppTheme.OUTSTAND_FONT_COLOR },
+  text: { ...formText, color: onPage(AppTheme.OUTSTAND_FONT_COLOR) },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK } from '@/theme/ink';
 import { AppPressable } from '../AppPressable';
 
 interface Props {
@@ -33,5 +34,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
   faint: { opacity: 0.7 },
-  text: { fontSize: 16, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  text: { fontSize: 16, color: BUTTON_INK },
 });

@@ -39,7 +39,7 @@ export function BankPickerModal<Entry extends Bank>({ data, onOk, onClose }: Pro
             value={search}
             onChangeText={setSearch}
             placeholder={t('view.local.securityCenter.pleaseBankName')}
-            placeholderTextColor="#ccc"
+            placeholderTextColor="#707070"
             autoCorrect={false}
           />
           {search ? (

@@ -11,6 +11,8 @@ import {
 } from 'react-native';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
+import { PLACEHOLDER } from '../form/formText';
 import { PasswordInput } from './PasswordInput';
 
 /** iOS begins several lines at the top of a field: one as high as its text is centred by the row. */
@@ -59,7 +61,7 @@ export function InputBox({
   itemStyle,
   textInputMultiline = true,
   textInputNumberOfLines = 3,
-  placeholderTextColor = AppTheme.SUB_FONT_COLOR,
+  placeholderTextColor = PLACEHOLDER,
   secureTextEntry,
   ...props
 }: Props) {
@@ -114,7 +116,7 @@ export function InputBox({
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   filled: { backgroundColor: AppTheme.SECTION_COLOR },
-  label: { color: AppTheme.MAIN_TXT_COLOR },
+  label: { color: onPage(AppTheme.MAIN_TXT_COLOR) },
   box: {
     flex: 1,
     flexDirection: 'row',
@@ -128,7 +130,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlign: 'right',
     textAlignVertical: 'center',
-    color: AppTheme.TEMPLATE_NAME === 'ko_ve' ? AppTheme.COLOR_G : AppTheme.MAIN_TXT_COLOR,
+    color: AppTheme.TEMPLATE_NAME === 'ko_ve' ? AppTheme.COLOR_G : onPage(AppTheme.MAIN_TXT_COLOR),
   },
   growing: { height: 'auto', maxHeight: '100%' },
 });

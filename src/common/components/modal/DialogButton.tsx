@@ -37,8 +37,12 @@ export function DialogButton({ text, onPress, isRefusal, fill, isAlone, style, t
 }
 
 function filled(fill: Colour | Gradient, border?: Colour): ViewStyle {
-  const colours: Gradient = typeof fill === 'string' ? [fill, fill] : fill;
-  return { borderColor: border ?? colours[0], ...gradientFill(colours) };
+  const [colour, ...more] = typeof fill === 'string' ? [fill] : fill;
+  const isPlain = more.every((stop) => stop === colour);
+  return {
+    borderColor: border ?? colour,
+    ...(isPlain ? { backgroundColor: colour } : gradientFill(fill as Gradient)),
+  };
 }
 
 const { WIDTH_PERCENT } = UIMacro;

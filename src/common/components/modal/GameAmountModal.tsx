@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   row: { height: 35, marginTop: 10, borderBottomWidth: 1, borderBottomColor: AppTheme.LINE_COLOR },
   // The box is white in every theme.
   label: { flexShrink: 0, paddingRight: 8, fontSize: 15, color: '#333' },
-  field: { minWidth: 0, fontSize: 14, color: '#333' },
+  field: { minWidth: 0, fontSize: 14 * Math.min(UIMacro.WIDTH_PERCENT, 1), color: '#333' },
   foot: { alignItems: 'center', padding: 10 },
 });

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import type { PagedListState } from '@/core/pagedListModel';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { AppPressable } from '../AppPressable';
 
 export interface FooterTexts {
@@ -30,7 +31,7 @@ export function ListFooter({
   }
   return (
     <View style={styles.footer}>
-      {isEnd ? null : <ActivityIndicator size="small" color={AppTheme.ASSIST_FONT_COLOR} />}
+      {isEnd ? null : <ActivityIndicator size="small" color={onPage(AppTheme.ASSIST_FONT_COLOR)} />}
       <Text style={styles.text}>{isEnd ? end : loading}</Text>
     </View>
   );
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 12,
   },
-  text: { flexShrink: 1, textAlign: 'center', fontSize: 12, color: AppTheme.ASSIST_FONT_COLOR },
+  text: { flexShrink: 1, textAlign: 'center', fontSize: 12, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   retry: { color: AppTheme.MAIN_TXT_COLOR, textDecorationLine: 'underline' },
 });

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK } from '@/theme/ink';
 import { AppPressable } from '../AppPressable';
 import { EmptyView } from '../empty/EmptyView';
 import { useEmptyImages } from '../empty/useEmptyImages';
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  buttonText: { fontSize: 14, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  buttonText: { fontSize: 14, color: BUTTON_INK },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK } from '@/theme/ink';
 import { AppPressable } from '../AppPressable';
 
 interface Props {
@@ -30,5 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: 5 * unit,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  text: { fontSize: 12, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  text: { fontSize: 12, color: BUTTON_INK },
 });

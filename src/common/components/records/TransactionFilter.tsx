@@ -6,6 +6,7 @@ import { leadingDecimal, toFixedNearest } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { ArrowIcon } from '../ArrowIcon';
 import { useDateContext } from '../dateRange/DatePickerProvider';
 import { AppPicker } from '../pickers/AppPicker';
@@ -109,5 +110,5 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1, fontSize: 12, color: AppTheme.MAIN_TXT_COLOR },
   arrow: { transform: [{ scale: 0.7 }] },
-  sum: { flex: 1, fontSize: 12, color: AppTheme.ASSIST_FONT_COLOR },
+  sum: { flex: 1, fontSize: 12, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
 });

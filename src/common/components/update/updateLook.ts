@@ -20,5 +20,5 @@ export const updateStyles = StyleSheet.create({
     alignSelf: 'center',
   },
   // In some languages it takes two lines.
-  buttonText: { fontSize: 15 },
+  buttonText: { fontSize: 15, lineHeight: 20 },
 });

@@ -14,6 +14,7 @@ import { t } from '@/core/i18n/i18n';
 import { playMusic } from '@/core/sound/playSound';
 import { ForgetPasswordContainer } from '@/features/account/accountContainers';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK, onPage } from '@/theme/ink';
 import { RecoveryPage } from './RecoveryPage';
 
 /** Proves by a text message that the account is the member's. */
@@ -88,7 +89,7 @@ const checks = [
 
 const styles = StyleSheet.create({
   sent: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 14, marginBottom: 24 },
-  note: { flex: 1, fontSize: 12, lineHeight: 17, color: AppTheme.ASSIST_FONT_COLOR },
+  note: { flex: 1, fontSize: 12, lineHeight: 17, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   resend: {
     minWidth: 80,
     minHeight: 32,
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   waiting: AppTheme.BUTTON_VERIFY_DISABLED_BG_COLOR
     ? { backgroundColor: AppTheme.BUTTON_VERIFY_DISABLED_BG_COLOR }
     : { opacity: 0.6 },
-  resendText: { fontSize: 13, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
+  resendText: { fontSize: 13, color: BUTTON_INK },
 });
 
 export default ForgetPasswordContainer(ForgetSmsView);

@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 
 interface Props extends Pick<ComponentProps<typeof NavHeader>, 'backRoute' | 'closeButton'> {
   title: string;
@@ -27,6 +28,6 @@ export function RecoveryPage({ title, isFlat = false, children, ...header }: Pro
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
-  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  title: { fontSize: 18, textAlign: 'center', color: HEADER_INK },
   onPage: { color: AppTheme.MAIN_TXT_COLOR },
 });

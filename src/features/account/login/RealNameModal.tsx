@@ -25,7 +25,7 @@ export function RealNameModal({ onConfirm, onCancel }: Props) {
         onChangeText={setRealName}
         autoCapitalize="none"
         placeholder={t('view.local.home.loginPage.pleaseEnterRealName')}
-        placeholderTextColor="#999999"
+        placeholderTextColor="#707070"
       />
       <View style={styles.answers}>
         <DialogButton text={t('view.local.home.loginPage.cancel')} onPress={onCancel} isRefusal />

@@ -1,17 +1,17 @@
 import { gradientFill } from '@/common/components/gradientFill';
 import { AppTheme } from '@/theme/AppTheme';
-import { contrast, readable, readableUnder } from '@/theme/engine/contrast';
+import { contrast, inkOn, LEGIBLE, readableUnder } from '@/theme/engine/contrast';
+import { onWhite } from '@/theme/ink';
+import type { Gradient } from '@/theme/themeValues';
 
-const WHITE = '#ffffff';
 /** Less contrast than this and a thing melts into the page. */
-export const APART = 1.8;
+const APART = 1.8;
 
-/** The theme's own colour where it stands out from the page, white where the page has that colour itself. */
-const standsOut = AppTheme.COLOR_1.every((stop) => contrast(AppTheme.COLOR_2, stop) >= APART);
+const { COLOR_1, COLOR_2, OUTSTAND_FONT_COLOR } = AppTheme;
+const own: Gradient = [OUTSTAND_FONT_COLOR, COLOR_2];
+const color = inkOn(own, '#ffffff');
 
-export const loginButtonLook = standsOut
-  ? {
-      fill: gradientFill(readableUnder(WHITE, [AppTheme.COLOR_3, AppTheme.COLOR_2])),
-      text: { color: WHITE },
-    }
-  : { fill: { backgroundColor: WHITE }, text: { color: readable(AppTheme.COLOR_2, WHITE) } };
+/** The theme's own colours where they stand out from the page, white where the page has them itself. */
+export const loginButtonLook = COLOR_1.every((stop) => contrast(COLOR_2, stop) >= APART)
+  ? { fill: gradientFill(readableUnder(color, own, LEGIBLE)), text: { color } }
+  : { fill: { backgroundColor: '#ffffff' }, text: { color: onWhite(COLOR_2) } };

@@ -9,6 +9,7 @@ import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
 import { openLogin } from '@/core/navigation/entrance';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
 import { providersOn } from '../social/providers';
 import { SocialLoginButtons } from '../social/SocialLoginButtons';
@@ -70,5 +71,5 @@ const styles = StyleSheet.create({
   social: { marginBottom: 20 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 20 },
   text: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
-  link: { fontSize: 14, color: AppTheme.OUTSTAND_FONT_COLOR },
+  link: { fontSize: 14, color: onPage(AppTheme.OUTSTAND_FONT_COLOR) },
 });

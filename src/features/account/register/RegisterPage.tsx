@@ -10,6 +10,7 @@ import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { RegisterContainer } from '@/features/account/accountContainers';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_INK } from '@/theme/ink';
 import type { RegisterFormSetup } from './describeForm';
 import { RegisterForm } from './RegisterForm';
 import { RegisterService } from './RegisterService';
@@ -54,5 +55,5 @@ export default RegisterContainer(RegisterPage);
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
   empty: { flex: 1, maxHeight: 400 },
-  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  title: { fontSize: 18, textAlign: 'center', color: HEADER_INK },
 });

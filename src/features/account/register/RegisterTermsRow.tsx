@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { type GetTerms, RegisterClause } from './RegisterClause';
 
 /** Says that a registration agrees to the terms, and opens them. The box is no control: there is no other choice. */
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, marginTop: 15 },
   box: { width: 16, height: 16 },
   text: { fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
-  link: { fontSize: 13, color: AppTheme.OUTSTAND_FONT_COLOR },
+  link: { fontSize: 13, color: onPage(AppTheme.OUTSTAND_FONT_COLOR) },
 });

@@ -9,8 +9,8 @@ const { WIDTH_PERCENT } = UIMacro;
 const COVER = 78 * WIDTH_PERCENT;
 
 export const CELL_WIDTH = 80 * WIDTH_PERCENT;
-/** Of a row of cells, with the room below it. Lists count on it. */
-export const ROW_HEIGHT = COVER + 32;
+/** Of a row of cells, with the room below it: English names take two lines. Lists count on it. */
+export const ROW_HEIGHT = COVER + 38;
 
 export const missingGame = AppTheme.DARKCOLOR
   ? require('@/images/game_icon_missing_small_black.webp')
@@ -42,7 +42,7 @@ function Cell<Game extends ShownGame>({
       {marks === 'none' ? null : (
         <GameMarks activityCover={game.activityCover} apiIcon={marks === 'all' ? game.apiIcon : undefined} />
       )}
-      <Text style={[styles.name, { color }]} numberOfLines={1}>
+      <Text style={[styles.name, { color }]} numberOfLines={2}>
         {game.name}
       </Text>
     </Pressable>
@@ -55,5 +55,5 @@ export const GameCell = memo(Cell) as typeof Cell;
 const styles = StyleSheet.create({
   cell: { width: CELL_WIDTH, height: ROW_HEIGHT, alignItems: 'center' },
   cover: { width: COVER, height: COVER, borderRadius: 10, backgroundColor: AppTheme.COLOR_9 },
-  name: { width: '100%', marginTop: 4, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  name: { width: '100%', marginTop: 4, fontSize: 12, lineHeight: 15, textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_FILL } from '@/theme/ink';
 import { ElectronicGameHeader } from './ElectronicGameHeader';
 import { ElectronicTabBar } from './ElectronicTabBar';
 import { GamePanel } from './GamePanel';
@@ -16,7 +17,7 @@ export function ElectronicGameTabs() {
   const [gamesTop, setGamesTop] = useState(0);
 
   return (
-    <View style={[styles.page, gradientFill(AppTheme.NAV_COLORS, 249)]}>
+    <View style={[styles.page, gradientFill(HEADER_FILL, 249)]}>
       <ElectronicGameHeader
         pickerOpen={pickerOpen}
         onPicker={setPickerOpen}

@@ -5,6 +5,7 @@ import { LongList } from '@/common/components/longPage/LongList';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { missingGame } from '../grid/GameCell';
 import { GameMarks } from '../grid/GameMarks';
 import { useSubPageController } from './SubPageContext';
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
   cover: { width: 78, height: 78, borderRadius: 10, backgroundColor: AppTheme.SECTION_COLOR },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 15, color: AppTheme.MAIN_TXT_COLOR },
-  provider: { fontSize: 12, color: AppTheme.ASSIST_FONT_COLOR },
+  provider: { fontSize: 12, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   arrow: { width: 8, height: 14 },
 });

@@ -4,7 +4,7 @@ import { RemoteImage } from '@/common/components/RemoteImage';
 import { chunk } from '@/common/tools/chunk';
 import { statusBarHeight } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import { HEADER_INK } from './lobbyLook';
+import { HEADER_FILL, HEADER_INK } from './lobbyLook';
 import { providersOf } from './providersOf';
 import { useSubPageController } from './SubPageContext';
 
@@ -29,11 +29,7 @@ export function GameTypePicker({ gamesTop, onClose }: Props) {
   return (
     <Pressable style={styles.layer} onPress={onClose}>
       <ScrollView
-        style={[
-          styles.panel,
-          { height, minHeight: gamesTop - TOP },
-          gradientFill(AppTheme.ELECTRONIC_NAV_COLORS, 249),
-        ]}
+        style={[styles.panel, { height, minHeight: gamesTop - TOP }, gradientFill(HEADER_FILL, 249)]}
         contentContainerStyle={styles.rows}
       >
         {rows.map((row) => (

@@ -21,7 +21,7 @@ export function SearchRow({ text, onText, onSearch, onLeave }: Props) {
         aria-label={t('view.local.home.sign.back')}
       >
         <Image
-          source={require('@/images/subpage/header_icon_search.webp')}
+          source={require('@/images/header_icon_return.webp')}
           style={styles.icon}
           resizeMode="contain"
           tintColor={HEADER_INK}

@@ -1,13 +1,13 @@
 import { AppTheme } from '@/theme/AppTheme';
-import { changeOpacity } from '@/theme/changeOpacity';
+import { inkOn, LEGIBLE, readableUnder } from '@/theme/engine/contrast';
 
 /** A grid of pictures, or one row for each game. */
 export type Layout = 'simple' | 'line';
 
-const { ELECTRONIC, ELECTRONIC_PLACEHOLDER_COLOR, COLOR_N } = AppTheme;
+const { ELECTRONIC, ELECTRONIC_NAV_COLORS, ELECTRONIC_PLACEHOLDER_COLOR, COLOR_N } = AppTheme;
 
 /** Texts and icons on the lobby's header. */
-export const HEADER_INK = ELECTRONIC?.navTxt ?? 'white';
-/** What a field there says while it is empty. Where texts are dark, the common hint is too pale. */
-export const HEADER_HINT =
-  ELECTRONIC_PLACEHOLDER_COLOR ?? (ELECTRONIC?.navTxt ? changeOpacity(HEADER_INK, 0.6) : COLOR_N);
+export const HEADER_INK = inkOn(ELECTRONIC_NAV_COLORS, ELECTRONIC?.navTxt ?? '#ffffff');
+export const HEADER_FILL = readableUnder(HEADER_INK, ELECTRONIC_NAV_COLORS, LEGIBLE);
+/** What a field there says while it is empty. */
+export const HEADER_HINT = inkOn(ELECTRONIC_NAV_COLORS, ELECTRONIC_PLACEHOLDER_COLOR ?? COLOR_N);

@@ -6,6 +6,7 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { openAddress } from '@/platform/openAddress';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { GameCell } from '../grid/GameCell';
 
 const BANNER_WIDTH = UIMacro.SCREEN_WIDTH - 58;
@@ -34,7 +35,7 @@ export function GameGroupCard({ group, activity, hasBadges, onMore, onGame }: Pr
             source={require('@/images/hot_module_right.webp')}
             style={styles.arrow}
             resizeMode="contain"
-            tintColor={AppTheme.ASSIST_FONT_COLOR}
+            tintColor={onPage(AppTheme.ASSIST_FONT_COLOR)}
           />
         </Pressable>
       </View>
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontSize: 17, color: AppTheme.MAIN_TXT_COLOR },
   more: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  moreText: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
+  moreText: { fontSize: 14, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   arrow: { width: 8, height: 12 },
   banner: { width: BANNER_WIDTH, height: (BANNER_WIDTH * 90) / 317, marginTop: 8, borderRadius: 15 },
   games: { marginTop: 10 },

@@ -5,6 +5,7 @@ import { CaptchaImage } from '@/common/components/form/CaptchaImage';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
 import { lowerCorners } from '../popupLook';
 
 interface Props {
@@ -54,7 +55,17 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
             </View>
           ) : null}
           <View>
-            <Text style={styles.label}>{t('view.local.common.verifyName.captcha')}</Text>
+            <View style={styles.above}>
+              <Text style={styles.label}>{t('view.local.common.verifyName.captcha')}</Text>
+              <Pressable
+                onPress={() => setCodeUri(newCode())}
+                hitSlop={8}
+                role="button"
+                aria-label={t('view.local.common.verifyName.captcha')}
+              >
+                <CaptchaImage uri={codeUri} style={styles.code} />
+              </Pressable>
+            </View>
             <View style={styles.row}>
               <TextInput
                 style={styles.field}
@@ -66,14 +77,6 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
                 placeholder={t('view.local.common.verifyName.placeholderCaptcha')}
                 placeholderTextColor="#707070"
               />
-              <Pressable
-                onPress={() => setCodeUri(newCode())}
-                hitSlop={8}
-                role="button"
-                aria-label={t('view.local.common.verifyName.captcha')}
-              >
-                <CaptchaImage uri={codeUri} style={styles.code} />
-              </Pressable>
             </View>
           </View>
           <Text style={styles.notice}>{t('view.local.common.verifyName.notice')}</Text>
@@ -101,9 +104,17 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#f3f5f8',
   },
+  // Beside the field, the picture would leave no room for its hint.
+  above: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   label: { marginBottom: 6, fontSize: 13, color: '#666' },
-  field: { flex: 1, minWidth: 0, height: 42, fontSize: 14, color: '#333' },
-  code: { width: 70, height: 26, borderRadius: 3, backgroundColor: '#e4e8ee' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 42,
+    fontSize: 14 * Math.min(UIMacro.WIDTH_PERCENT, 1),
+    color: '#333',
+  },
+  code: { width: 70, height: 26, marginBottom: 5, borderRadius: 3, backgroundColor: '#e4e8ee' },
   notice: { fontSize: 12, lineHeight: 18, color: '#707070' },
   answers: {
     flexDirection: 'row',

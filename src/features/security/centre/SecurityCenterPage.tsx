@@ -9,6 +9,7 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { SecurityCenterContainer } from '@/features/security/securityContainers';
 import { AppTheme } from '@/theme/AppTheme';
+import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
 import { MyBankCardModal } from '../bankCard/MyBankCardModal';
 import { SetRealNameModal } from '../bankCard/SetRealNameModal';
 import type { CentreForm, ModalKey } from '../CentreForm';
@@ -44,7 +45,7 @@ function SecurityCenter({ store }: ScreenProps<typeof SecurityCenterContainer>) 
   return (
     <SecurityCenterContext value={store}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <View style={[styles.header, gradientFill(AppTheme.NAV_COLORS, angle)]}>
+        <View style={[styles.header, gradientFill(HEADER_FILL, angle)]}>
           <NavHeader transparent>
             <Text style={styles.title} numberOfLines={1} role="heading">
               {t('view.local.securityCenter.securityCenter')}
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
   content: { paddingBottom: 40 },
   header: { height: 305 * UIMacro.WIDTH_PERCENT },
-  title: { fontSize: 18, textAlign: 'center', color: AppTheme.HEADER_TXT_COLOR },
+  title: { fontSize: 18, textAlign: 'center', color: HEADER_INK },
   body: { width: '90%', alignSelf: 'center' },
 });
 

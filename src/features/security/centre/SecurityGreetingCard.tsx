@@ -3,6 +3,7 @@ import { formStyles } from '@/common/components/form/FormPage';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { useSecurityCenterController } from '../SecurityCenterContext';
 
 /** Greets the member below the shield that it points to. */
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
   },
   card: { minHeight: 65, justifyContent: 'center', gap: 4, paddingVertical: 8 },
   name: { fontSize: 15, color: AppTheme.MAIN_TXT_COLOR },
-  text: { fontSize: 12, color: AppTheme.ASSIST_FONT_COLOR },
+  text: { fontSize: 12, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import type { MenuEntry } from './securityMenu';
 
 interface Props {
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
   besideAccount: { flexShrink: 0, maxWidth: '62%' },
   account: { flexShrink: 1, fontSize: 13, color: AppTheme.MAIN_TXT_COLOR },
-  unbound: { color: AppTheme.OUTSTAND_FONT_COLOR },
-  action: { flexShrink: 0, marginLeft: 'auto', fontSize: 13, color: AppTheme.SUB_FONT_COLOR },
+  unbound: { color: onPage(AppTheme.OUTSTAND_FONT_COLOR) },
+  action: { flexShrink: 0, marginLeft: 'auto', fontSize: 13, color: onPage(AppTheme.SUB_FONT_COLOR) },
   arrow: { width: 12, height: 12 },
 });

@@ -17,6 +17,7 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { FramedButton } from './FramedButton';
 import { LockRoute } from './LockFrame';
 
@@ -87,5 +88,11 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  tip: { marginTop: 12, marginBottom: 24, fontSize: 12, lineHeight: 18, color: AppTheme.ASSIST_FONT_COLOR },
+  tip: {
+    marginTop: 12,
+    marginBottom: 24,
+    fontSize: 12,
+    lineHeight: 18,
+    color: onPage(AppTheme.ASSIST_FONT_COLOR),
+  },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
 import { contactService } from '../contactService';
 
 /** What to know about text messages, and the way to customer service. */
@@ -37,7 +38,7 @@ export function ServiceButton({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   tips: { marginTop: 24, gap: 6 },
-  text: { fontSize: 12, lineHeight: 18, color: AppTheme.ASSIST_FONT_COLOR },
+  text: { fontSize: 12, lineHeight: 18, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   button: {
     height: 40,
     marginTop: 20,
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
     borderColor: AppTheme.OUTSTAND_FONT_COLOR,
   },
-  buttonText: { fontSize: 16, color: AppTheme.OUTSTAND_FONT_COLOR },
+  buttonText: { fontSize: 16, color: onPage(AppTheme.OUTSTAND_FONT_COLOR) },
 });

@@ -20,6 +20,7 @@ import {
 } from '@/features/account/social/providers';
 import { SocialLoginWebView } from '@/features/account/social/SocialLoginWebView';
 import { AppTheme } from '@/theme/AppTheme';
+import { BUTTON_INK, onPage } from '@/theme/ink';
 import type { CentreForm } from '../CentreForm';
 import { ServiceButton } from '../phone/PhoneTips';
 import { useSecurityCenterController } from '../SecurityCenterContext';
@@ -124,14 +125,14 @@ const styles = StyleSheet.create({
   logo: { width: LOGO, height: LOGO },
   name: { fontSize: 14, color: AppTheme.MAIN_TXT_COLOR },
   account: { flex: 1, fontSize: 14, textAlign: 'right' },
-  unbound: { color: AppTheme.SUB_FONT_COLOR },
+  unbound: { color: onPage(AppTheme.SUB_FONT_COLOR) },
   bind: {
     paddingHorizontal: 14,
     paddingVertical: 6,
     borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
-  bindText: { fontSize: 13, color: AppTheme.BUTTON_PRIMARY_FONT_COLOR },
-  reminder: { marginTop: 20, fontSize: 12, lineHeight: 20, color: AppTheme.ASSIST_FONT_COLOR },
+  bindText: { fontSize: 13, color: BUTTON_INK },
+  reminder: { marginTop: 20, fontSize: 12, lineHeight: 20, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   service: { marginTop: 200 * UIMacro.HEIGHT_PERCENT - 20 },
 });
