@@ -52,7 +52,7 @@ const ON_THE_DEPOSIT_PAGE: Text[] = [
   ],
   [
     30,
-    '【优惠】使用数字货币存款笔笔加送 2%，当日存款不限次数。',
+    '【优惠】USDT 与比特币存款，笔笔加送 2%，次数不限。',
     'Pay in with crypto and get 2% on every deposit.',
   ],
 ];

@@ -1,7 +1,7 @@
 // Draws what the sandbox site shows where money is paid in and out. node scripts/art/drawMoney.mjs
 import { mkdir } from 'node:fs/promises';
 import sharp from 'sharp';
-import { glyph, picture, place, solid, spark } from './kit.mjs';
+import { glyph, picture, place, solid } from './kit.mjs';
 
 const HOME = 'sandbox/pictures/deposit';
 
@@ -79,8 +79,8 @@ const channels = {
 const recommend = picture(
   30,
   30,
-  `${shades(['#ffb04a', '#f0502f'])}<path d="M30 4V30H4Z" fill="url(#tile)" stroke="url(#tile)" stroke-width="2" stroke-linejoin="round"/>
-  <g transform="${place([21.4, 21.2], 13)}" fill="#fff">${glyph('thumbs-up')}</g>${spark(12.6, 26, 1.8, '#fff', 0.9)}`,
+  `${shades(['#ffb04a', '#f0502f'])}<path d="M30 11.500V25.500Q30 30 25.500 30H11.500Z" fill="url(#tile)"/>
+  <g transform="${place([24.8, 24.6], 9.5)}" fill="#fff">${glyph('thumbs-up')}</g>`,
 );
 
 await mkdir(HOME, { recursive: true });
