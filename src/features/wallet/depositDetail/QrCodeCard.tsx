@@ -42,12 +42,12 @@ export function QrCodeCard({ method }: { method: DepositMethod }) {
 const SIZE = 180 * UIMacro.WIDTH_PERCENT;
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, paddingTop: 14 },
+  card: { alignItems: 'center', gap: 10, paddingTop: 14 },
   title: { fontSize: 15, color: onPage(AppTheme.MAIN_TXT_COLOR) },
   // Cameras want the code on white, whatever the look.
   paper: { padding: 8, borderRadius: 8, backgroundColor: '#fff' },
   code: { width: SIZE, height: SIZE },
-  buttons: { flexDirection: 'row', alignItems: 'center' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   button: { minHeight: 44, flex: 1, alignItems: 'center', justifyContent: 'center' },
   divider: { width: 1, height: 18, backgroundColor: AppTheme.LINE_COLOR },
   save: { fontSize: 14, color: onPage(AppTheme.SAVE_QRCODE) },

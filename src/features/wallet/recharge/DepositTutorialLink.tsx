@@ -1,30 +1,33 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import type { DepositMethod } from '@/api/deposit';
+import type { DepositTutorial } from '@/api/deposit';
 import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { openOutside } from '@/common/tools/openOutside';
-import { i18n, t } from '@/core/i18n/i18n';
+import { t } from '@/core/i18n/i18n';
 import { openTab } from '@/core/navigation/openTab';
 import { UIMacro } from '@/core/screenMetrics';
 import { siteHtml } from '@/features/popups/siteHtml';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
-import { tutorialIn } from './tutorialIn';
 
-/** Leads to what the site explains about paying with coins; draws nothing where it explains nothing. */
-export function DepositTutorialLink({ method }: { method: DepositMethod }) {
+interface Props {
+  tutorial: DepositTutorial;
+  /** Where the site's own pages are. */
+  domain?: string;
+}
+
+/** Leads to what the site explains about paying with coins. */
+export function DepositTutorialLink({ tutorial, domain }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const tutorial = tutorialIn(i18n.language, method.tutorialsMobile);
-  if (!tutorial) return null;
   const { tutorialsType, content = '' } = tutorial;
   const text = t('view.local.deposit.deposit.viewDepositTutorial');
 
   const open = () => {
     if (tutorialsType !== '5') return setOpen(true);
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the site writes it so.
-    const address = content === '${website}' ? method.domain : content;
+    const address = content === '${website}' ? domain : content;
     if (!address) return openTab('home');
     void openOutside(address, { content: text, failure: t('view.local.deposit.audit.openFailure') });
   };

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { formStyles } from '@/common/components/form/FormPage';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
-import { t } from '@/core/i18n/i18n';
+import { i18n, t } from '@/core/i18n/i18n';
 import type { DepositState } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -10,6 +10,7 @@ import { DepositAmountForm } from './DepositAmountForm';
 import { DepositTutorialLink } from './DepositTutorialLink';
 import { type DepositTerms, isOwnCoin } from './depositTerms';
 import { QuickAmounts } from './QuickAmounts';
+import { tutorialIn } from './tutorialIn';
 import type { DepositEntry } from './validateAmount';
 
 interface Props {
@@ -24,16 +25,17 @@ export function MethodForm({ deposit, terms, entry, onChange }: Props) {
   const { depositMethodItem: method, depositMethodData } = deposit;
   const { remark, remarkName } = method;
   const { isCoin, inCoins, inDiamonds } = terms;
+  const tutorial = isCoin ? tutorialIn(i18n.language, method.tutorialsMobile) : undefined;
   return (
     <>
       {isOwnCoin(deposit) && method.id !== undefined ? (
         <CoinWalletPanel key={method.id} methodId={method.id} />
       ) : null}
-      {remark || isCoin ? (
-        <View>
+      {remark || tutorial ? (
+        <View style={styles.remark}>
           <View style={styles.title}>
             <Text style={styles.heading}>{remark ? remarkName : ''}</Text>
-            {isCoin ? <DepositTutorialLink method={method} /> : null}
+            {tutorial ? <DepositTutorialLink tutorial={tutorial} domain={method.domain} /> : null}
           </View>
           {remark ? <Text style={styles.text}>{remark}</Text> : null}
         </View>
@@ -67,6 +69,7 @@ export function MethodForm({ deposit, terms, entry, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
+  remark: { gap: 4 },
   title: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   heading: { fontSize: 15, color: onPage(AppTheme.MAIN_TXT_COLOR) },
   text: { fontSize: 13, lineHeight: 20, color: onPage(AppTheme.ASSIST_FONT_COLOR) },

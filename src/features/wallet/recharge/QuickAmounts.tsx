@@ -23,42 +23,43 @@ export function QuickAmounts({ amounts, terms, chosen, onChoose }: Props) {
         const amount = inDiamonds ? String(accMul(Math.trunc(Number(sum)), diamondRate)) : String(sum);
         const look = amount === chosen ? tagLook.chosen : tagLook.plain;
         return (
-          <AppPressable
-            key={amount}
-            style={[styles.button, look.box]}
-            aria-pressed={amount === chosen}
-            onPress={() => {
-              void playMusic();
-              onChoose(amount);
-            }}
-          >
-            <View style={styles.amount}>
+          <View key={amount} style={styles.cell}>
+            <AppPressable
+              style={[styles.button, look.box]}
+              aria-pressed={amount === chosen}
+              onPress={() => {
+                void playMusic();
+                onChoose(amount);
+              }}
+            >
+              <View style={styles.amount}>
+                {inDiamonds ? (
+                  <Image source={require('@/images/wallet/diamond.webp')} style={styles.diamond} />
+                ) : null}
+                <Text style={[styles.text, { color: look.ink }]} numberOfLines={1}>
+                  {inDiamonds || isCoin ? amount : formatMoney(sum)}
+                </Text>
+              </View>
               {inDiamonds ? (
-                <Image source={require('@/images/wallet/diamond.webp')} style={styles.diamond} />
+                <Text style={[styles.money, { color: look.ink }]} numberOfLines={1}>
+                  {formatMoney(sum)}
+                </Text>
               ) : null}
-              <Text style={[styles.text, { color: look.ink }]} numberOfLines={1}>
-                {inDiamonds || isCoin ? amount : formatMoney(sum)}
-              </Text>
-            </View>
-            {inDiamonds ? (
-              <Text style={[styles.money, { color: look.ink }]} numberOfLines={1}>
-                {formatMoney(sum)}
-              </Text>
-            ) : null}
-          </AppPressable>
+            </AppPressable>
+          </View>
         );
       })}
     </View>
   );
 }
 
+const GAP = 8;
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // The gaps belong to the cells: three of them fill a row to the point.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -GAP, marginBottom: -GAP },
+  cell: { width: '33.33%', paddingRight: GAP, paddingBottom: GAP },
   button: {
-    // Three in a row, whatever is left over of their gaps.
-    flexBasis: '30%',
-    flexGrow: 1,
-    maxWidth: '33%',
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',

@@ -79,7 +79,10 @@ export function ThirdPop({ payment, questions = [], report, onClose }: ThirdPopP
   );
 }
 
-const FILL = AppTheme.MODAL_CONTENT_BG_COLOR;
+/** These operators have a colour of their own for it. */
+const FILL = ['ko_ve', 'tolvanir', 'neon_electronic-vip', 'rizevi-vip'].includes(AppTheme.TEMPLATE_NAME ?? '')
+  ? AppTheme.MODAL_CONTENT_BG_COLOR
+  : AppTheme.SECTION_COLOR;
 
 const styles = StyleSheet.create({
   box: { backgroundColor: FILL },

@@ -1,0 +1,28 @@
+import { amountText, drawAddOn } from './amountText';
+import { decimalPlaces } from './decimalPlaces';
+
+test.each([
+  ['100,50', '100.50'],
+  ['0,12345678', '0.12345678'],
+  ['1,', '1.'],
+  ['1,000', '1000'],
+  ['1,234,567.8', '1234567.8'],
+  [' ¥ 20 ', '20'],
+])('reads %s as %s', (typed, amount) => {
+  expect(amountText(typed)).toBe(amount);
+});
+
+test('draws a point and two digits, also for the smallest', () => {
+  const random = jest.spyOn(Math, 'random').mockReturnValueOnce(0.001).mockReturnValueOnce(0.999);
+  expect([drawAddOn(), drawAddOn()]).toEqual(['.00', '.99']);
+  random.mockRestore();
+});
+
+test.each([
+  [{ value: 0.1, digiccyExchangeRate: 3 }, 0.3],
+  [{ value: '0.12345678', digiccyExchangeRate: '734561.12345678' }, 90686.55101515652],
+  [{ value: '5' }, 5],
+  [{ value: '', digiccyExchangeRate: 3 }, 0],
+])('says what %j is worth', (coins, worth) => {
+  expect(decimalPlaces(coins)).toBe(worth);
+});
