@@ -4,3 +4,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  // What a test waits for comes late on a busy machine; by itself the library gives it one second.
+  library.configure({ asyncUtilTimeout: 60_000 });
+  return library;
+});

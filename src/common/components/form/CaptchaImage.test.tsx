@@ -45,6 +45,7 @@ it('draws the code asked for last, keeps it over failures, and stays in the sess
   expect(shown()).toBeUndefined();
   await screen.rerender(<CaptchaImage uri={at(line, '/code.html?t=2')} />);
   await answer('2');
+  await waitFor(() => expect(shown()).toBe('2'));
   await answer('1');
   expect(shown()).toBe('2');
   expect(line.requests[0]?.headers).toMatchObject({ cookie: 'SID=mine', host: 'site.example', isrn: 'true' });
