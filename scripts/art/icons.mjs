@@ -119,6 +119,7 @@ export const icons = {
   'drawer/contact.webp': icon(18, 'headset', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'wallet/frozen.webp': icon(28, 'snowflake', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'wallet/stopped.webp': { svg: stopped, lossless: true },
+  'wallet/recommend.webp': icon(12, 'thumbs-up', '#ffffff', { fit: 1.1 }),
   'wallet/question.webp': icon(14, 'question', '#ffffff', { weight: 'bold', fit: 1.15 }),
   'drawer/exit.webp': icon(18, 'sign-out', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'login/aside_icon_contact.webp': icon(16, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),

@@ -64,8 +64,9 @@ const COLUMNS = 4;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: MARGIN },
   cell: {
-    width: Math.floor((SCREEN_WIDTH - 2 * MARGIN - (COLUMNS - 1) * GAP) / COLUMNS),
-    height: 72 * WIDTH_PERCENT,
+    width: (SCREEN_WIDTH - 2 * MARGIN - (COLUMNS - 1) * GAP) / COLUMNS - 0.01,
+    // Clear of the offer, whose text is as small as can be read everywhere.
+    height: 25 + 49 * WIDTH_PERCENT,
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 3,

@@ -7,7 +7,7 @@ import { ScrollingText } from '@/common/components/ScrollingText';
 import { announcementText } from '@/common/tools/announcementText';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
-import { inkOn } from '@/theme/engine/contrast';
+import { readable } from '@/theme/engine/contrast';
 
 const loadList = () => import('./DepositAnnounceList');
 
@@ -54,7 +54,7 @@ export function DepositNotice({ announcements }: Props) {
   );
 }
 
-const INK = inkOn(AppTheme.NOTICE_BG_COLOR, AppTheme.NOTICE_FONT_COLOR);
+const INK = readable(AppTheme.NOTICE_FONT_COLOR, AppTheme.NOTICE_BG_COLOR);
 
 const styles = StyleSheet.create({
   bar: { height: 34, flexDirection: 'row', alignItems: 'center', backgroundColor: AppTheme.NOTICE_BG_COLOR },

@@ -12,12 +12,7 @@ export function RecommendBadge() {
       style={[styles.corner, isLow ? styles.low : styles.high]}
       aria-label={t('view.local.common.game.recommend')}
     >
-      <Image
-        source={require('@/images/list_icon_star.webp')}
-        style={styles.star}
-        tintColor="#fff"
-        resizeMode="contain"
-      />
+      <Image source={require('@/images/wallet/recommend.webp')} style={styles.thumb} />
     </View>
   );
 }
@@ -36,5 +31,5 @@ const styles = StyleSheet.create({
   },
   high: { top: 0, borderBottomLeftRadius: RADIUS },
   low: { bottom: 0, borderTopLeftRadius: RADIUS },
-  star: { width: 10, height: 10 },
+  thumb: { width: 12, height: 12 },
 });

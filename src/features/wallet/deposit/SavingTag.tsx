@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  half: { width: Math.floor((SCREEN_WIDTH - 2 * MARGIN - GAP) / 2) },
+  half: { width: (SCREEN_WIDTH - 2 * MARGIN - GAP) / 2 - 0.01 },
   icon: { width: 21 * WIDTH_PERCENT, height: 21 * WIDTH_PERCENT },
   title: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
 });

@@ -1,0 +1,150 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { DepositChannel, DepositMethod } from '@/api/deposit';
+import { appEvents } from '@/core/events';
+import { navigationRef } from '@/core/navigation/navigation';
+import { testLobby } from '@/features/popups/testLobby';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import DepositCenterPage from './DepositCenterPage';
+
+const lobby = testLobby();
+const ok = (data: unknown) => ({ code: '0', data });
+const isFocused = jest.spyOn(navigationRef, 'isFocused');
+beforeEach(() => isFocused.mockReturnValue(true));
+
+const company = { code: 'company', name: 'Company' };
+const wallet = { code: 'ewallet', name: 'Wallet' };
+const coins = { code: 'digiccy', name: 'Coins', channelAccountType: '3', independentDigiccyChannel: '' };
+const method = (payName: string, more?: DepositMethod) => ({
+  payName,
+  singleDepositMin: 10,
+  singleDepositMax: 500,
+  ...more,
+});
+const methods: Record<string, unknown> = {
+  company: { arrayList: [method('Whale bank'), method('Tide bank')] },
+  ewallet: { arrayList: [method('Purse')] },
+  digiccy: {
+    digiccyTypes: [{ bankcode: 'BTC' }, { bankcode: 'USDT' }],
+    arrayList: [
+      method('By hand', { bankCode: 'BTC' }),
+      method('Chain', {
+        bankCode: 'USDT',
+        digiccySingleDepositMin: 2,
+        digiccySingleDepositMax: 80,
+        address: 'TX9',
+        addressQrcodeUrl: '/qr.png',
+      }),
+    ],
+  },
+};
+
+interface Site {
+  channels?: DepositChannel[];
+  binding?: object;
+  getMethods?: (code: string) => unknown;
+}
+
+let site: Required<Site>;
+let asked: string[];
+const lists = () => asked.filter((name) => name === 'getDepositOriginInit').length;
+const deposit = () => lobby.store.getState().depositReducer;
+
+async function open(
+  { channels = [company, wallet, coins], binding = {}, getMethods = (code) => ok(methods[code]) }: Site = {},
+  index = 0,
+) {
+  site = { channels, binding, getMethods };
+  asked = fakeCatalogue({
+    deposit: {
+      getDepositOriginInit: () => ok(site.channels),
+      getDepositOriginChannel: (code: string) => site.getMethods(code),
+      getConfirmBindingBankcard: () => ok({ binding: site.binding }),
+    },
+  });
+  const page = lobby.open(<DepositCenterPage index={index} />);
+  // The frame announces its page as that page is drawn.
+  appEvents.emit('saving', index);
+  return page;
+}
+
+const radio = (name: string) => screen.getByRole('radio', { name });
+const isChosen = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null;
+const press = async (name: string) => {
+  await fireEvent.press(radio(name));
+  await lobby.wait();
+};
+const announce = async (name: 'saving' | 'savingBindbankSucc') => {
+  await act(() => (name === 'saving' ? appEvents.emit(name, 0) : appEvents.emit(name)));
+  await lobby.wait();
+};
+
+it('loads once for an opening and once for each return', async () => {
+  await open();
+  expect(lists()).toBe(1);
+  expect(isChosen('Company')).toBe(true);
+  expect(isChosen('Whale bank')).toBe(true);
+  await press('Wallet');
+  await announce('saving');
+  expect(lists()).toBe(2);
+  expect(isChosen('Company')).toBe(true);
+});
+
+it('goes on with the channel for which a bank card was bound, wherever it stands then', async () => {
+  await open();
+  await press('Wallet');
+  site.channels = [coins, company, wallet];
+  await announce('savingBindbankSucc');
+  expect(deposit().depositChannelItem.code).toBe('ewallet');
+  expect(radio('Purse')).toBeTruthy();
+});
+
+it.each([
+  ['another money page shows', 2, true],
+  ['something lies above it', 0, false],
+])('does nothing about a bound card while %s', async (_, index, focused) => {
+  isFocused.mockReturnValue(focused);
+  await open({ binding: { forceBindBankcard: true, message: 'Bind one' } }, index);
+  await announce('savingBindbankSucc');
+  expect(asked).toEqual([]);
+});
+
+it('keeps the methods of the last channel in their place, out of reach, until the next ones come', async () => {
+  await open();
+  const late = heldAnswer();
+  site.getMethods = () => late.answer;
+  await press('Wallet');
+  expect(isChosen('Wallet')).toBe(true);
+  await fireEvent.press(radio('Tide bank'));
+  expect(deposit().depositMethodItem).toEqual({});
+  late.give(ok(methods.ewallet));
+  await lobby.wait();
+  expect(screen.queryByRole('radio', { name: 'Whale bank' })).toBeNull();
+  expect(isChosen('Purse')).toBe(true);
+});
+
+it('shows where coins go, and takes as much as the method does', async () => {
+  await open();
+  await press('Coins');
+  expect(screen.queryByText('TX9')).toBeNull();
+  await press('USDT');
+  expect(screen.getByText('TX9')).toBeTruthy();
+  expect(deposit()).toMatchObject({ minAmount: 2, maxAmount: 80 });
+  expect(screen.queryByRole('radio', { name: 'By hand' })).toBeNull();
+});
+
+it('asks for the bank card that the site demands, again at each opening', async () => {
+  await open({ binding: { forceBindBankcard: true, message: 'Bind one' } });
+  await fireEvent.press(screen.getByText('取消'));
+  await lobby.wait();
+  expect(screen.queryByText('Bind one')).toBeNull();
+  await announce('saving');
+  expect(screen.getAllByText('Bind one')).toHaveLength(1);
+});
+
+it('offers another try where methods did not come', async () => {
+  await open({ getMethods: () => undefined });
+  site.getMethods = (code) => ok(methods[code]);
+  await fireEvent.press(screen.getByText('重试'));
+  await lobby.wait();
+  expect(radio('Whale bank')).toBeTruthy();
+});
