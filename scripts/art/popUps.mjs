@@ -30,7 +30,7 @@ const updateHead = `
   <path d="M0 90v8C48 119 96 114 152 103C214 91 262 126 320 99v-9z" fill="#7db8ff" opacity="0.4"/>
   <g clip-path="url(#banner)">
     <rect width="320" height="115" fill="url(#sky)"/>
-    <circle cx="34" cy="24" r="64" fill="#fff" opacity="0.07"/><circle cx="20" cy="18" r="38" fill="#fff" opacity="0.07"/>
+    <circle cx="34" cy="24" r="64" fill="#fff" opacity="0.05"/><circle cx="20" cy="18" r="38" fill="#fff" opacity="0.05"/>
     <circle cx="276" cy="70" r="56" fill="#fff" opacity="0.08"/><circle cx="276" cy="70" r="38" fill="#fff" opacity="0.08"/>
     <g fill="#fff" opacity="0.2"><ellipse cx="46" cy="98" rx="44" ry="16"/><ellipse cx="88" cy="106" rx="40" ry="14"/><ellipse cx="250" cy="108" rx="46" ry="14"/><ellipse cx="306" cy="98" rx="36" ry="17"/></g>
     ${spark(232, 34, 3.4, '#ffe08a')}${spark(306, 36, 3.4, '#fff', 0.8)}

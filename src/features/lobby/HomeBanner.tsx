@@ -35,5 +35,6 @@ export const HomeBanner = memo(function HomeBanner({ banner }: { banner: readonl
 const styles = StyleSheet.create({
   banner: { width: screenWidth, height: (screenWidth * 28) / 75, backgroundColor: AppTheme.COLOR_9 },
   dot: { width: 5, height: 5, backgroundColor: AppTheme.COLOR_L },
-  activeDot: { width: 10, backgroundColor: AppTheme.COLOR_0 },
+  // Not the header's ink, which may be dark: a banner brings colours of its own.
+  activeDot: { width: 10, backgroundColor: '#ffffff' },
 });

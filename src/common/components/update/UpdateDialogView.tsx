@@ -2,7 +2,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import { readable } from '@/theme/engine/contrast';
 import { ModalFrame } from '../modal/ModalFrame';
 import { InstallBody } from './InstallBody';
 import { PackageBody } from './PackageBody';
@@ -50,9 +49,6 @@ export function UpdateDialogView({ versionName, outerStyle, onClose, onDownLoadC
   );
 }
 
-/** The picture behind it is of this blue in every theme. */
-const TITLE = readable(AppTheme.BUTTON_FONT_COLOR ?? '#fff', '#1f5ed0');
-
 const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(0,0,0,0.3)' },
   panel: { height: 437 * HEIGHT_PERCENT, backgroundColor: '#fff' },
@@ -60,6 +56,7 @@ const styles = StyleSheet.create({
   top: { height: 115 * HEIGHT_PERCENT, marginTop: -35 * HEIGHT_PERCENT, justifyContent: 'flex-end' },
   banner: { width: '100%', aspectRatio: 960 / 345, justifyContent: 'center', paddingHorizontal: 24 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  title: { fontSize: 19 * WIDTH_PERCENT, fontWeight: 'bold', color: TITLE },
-  version: { marginTop: 4, fontSize: 14, color: TITLE },
+  // The picture behind them is the same deep blue in every theme.
+  title: { fontSize: 19 * WIDTH_PERCENT, fontWeight: 'bold', color: '#fff' },
+  version: { marginTop: 4, fontSize: 14, color: '#fff' },
 });

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { chunk } from '@/common/tools/chunk';
-import { statusBarHeight } from '@/core/screenMetrics';
+import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_FILL, HEADER_INK } from './lobbyLook';
 import { providersOf } from './providersOf';
@@ -50,7 +50,7 @@ export function GameTypePicker({ gamesTop, onClose }: Props) {
                   <View style={[styles.place, !isCurrent && styles.other]}>
                     <RemoteImage uri={cover} style={isCurrent ? styles.current : styles.cover} />
                   </View>
-                  <Text style={styles.name} numberOfLines={1}>
+                  <Text style={styles.name} numberOfLines={2}>
                     {name}
                   </Text>
                 </Pressable>
@@ -83,5 +83,11 @@ const styles = StyleSheet.create({
   place: { height: 47, justifyContent: 'center' },
   current: circle(47),
   cover: circle(42),
-  name: { maxWidth: '96%', marginTop: 5, fontSize: 12, color: HEADER_INK },
+  name: {
+    maxWidth: '98%',
+    marginTop: 5,
+    fontSize: 12 * Math.min(UIMacro.WIDTH_PERCENT, 1),
+    textAlign: 'center',
+    color: HEADER_INK,
+  },
 });
