@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, type LayoutChangeEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { Pager } from '@/common/components/pager/Pager';
@@ -58,6 +58,9 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
     [shown],
   );
 
+  /** A browser gives what lies under another screen no height: the pages must outlast that. */
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight((last) => nativeEvent.layout.height || last);
   const leave = () => {
     appEvents.emit('goback');
     history.goBack();
@@ -96,7 +99,7 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
           </Pressable>
         ) : null}
       </View>
-      <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={styles.pages} onLayout={onLayout}>
         {height ? (
           <Pager
             width={UIMacro.SCREEN_WIDTH}
