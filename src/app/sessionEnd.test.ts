@@ -1,5 +1,8 @@
 import type { ServerResponse } from 'node:http';
 import { waitFor } from '@testing-library/react-native';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { createStep } from '@/core/createStep';
+import { appEvents } from '@/core/events';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
 import { startRecordingServer } from '@/core/http/recordingServer';
 import { navigation } from '@/core/navigation/navigation';
@@ -8,7 +11,9 @@ import { runtime } from '@/core/runtime';
 import { cookies } from '@/platform/cookies';
 import { beginSession, logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
+import { refused } from '@/store/outcome';
 import { errorHanding, successHanding } from './responseHandlers';
+import { endSession } from './sessionEnd';
 
 const service = new HttpCorvoService();
 const store = createReduxStore();
@@ -49,6 +54,26 @@ it.each(['/elsewhere', '/reported'])(
     expect(server.requests.at(-1)?.headers).toMatchObject({ usertoken: 'T1', cookie: 'SID=s-1' });
   },
 );
+
+it('ends a session once when two answers say so while the device is storing something', async () => {
+  const heard = jest.fn();
+  const stop = appEvents.on('rn_login_out', heard);
+  const request = { url: '/news', userToken: 'T1' };
+  void CacheTool.set('lang', 'zh-CN');
+  const ends = await Promise.all([endSession('known', { request }), endSession('known', { request })]);
+  stop();
+  expect(ends).toEqual([true, false]);
+  expect(heard).toHaveBeenCalledTimes(1);
+});
+
+it('says once to whoever presses a button why their session has ended', async () => {
+  const error = jest.spyOn(AppToast, 'error').mockReturnValue();
+  const notice = jest.spyOn(AppToast, 'notice').mockReturnValue();
+  jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
+  await createStep()(async () => refused((await service.ajaxPost('/reported')) ?? {}));
+  await waitFor(() => expect(notice).toHaveBeenCalledTimes(1));
+  expect(error).not.toHaveBeenCalled();
+});
 
 it('keeps what a late answer to the report brings from whoever has signed in since', async () => {
   await service.ajaxPost('/elsewhere');

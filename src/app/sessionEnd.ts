@@ -24,8 +24,10 @@ let isEnding = () => false;
  * together report the same end many times; the member sees it once. Resolves to whether this call was it.
  */
 export async function endSession(kind: EndKind, { request, toLogin = true }: EndOptions): Promise<boolean> {
+  const isStillHere = session.mark();
   const current = (await CacheTool.getData('userToken')) ?? undefined;
-  if (isEnding() || (request && request.userToken !== current)) return false;
+  // Another answer may have read the token at the same time, and have ended the session since.
+  if (!isStillHere() || isEnding() || (request && request.userToken !== current)) return false;
   isEnding = session.mark();
   appEvents.emit('rn_login_out');
   if (toLogin) {

@@ -5,6 +5,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
+import { getUserInfo } from './actions/userActions';
 import { currentStore } from './currentStore';
 import { done, noAnswer, type Outcome, refused } from './outcome';
 
@@ -50,13 +51,21 @@ const member = () => {
   return isLogin ? username : '';
 };
 
+/** Whoever has just come in can press a game before their record has come. */
+async function memberByName(): Promise<string> {
+  if (currentStore().getState().user.isLogin && !member()) await currentStore().dispatch(getUserInfo());
+  return member();
+}
+
+const noted = async () => (await CacheTool.getData('inGame')) ?? [];
+
 /** Has the money of all providers brought back, or of the one named. */
 export function collect(apiId?: Id): Collection {
   const mine = moves();
   if (mine.collection && mine.collection.apiId === apiId) return mine.collection;
   const answer = mine.last
     // Whoever is here by its turn may be somebody else, in a game of theirs.
-    .then(() => (mine.isOfThisStay() ? askForMoney(apiId) : noAnswer))
+    .then(() => (mine.isOfThisStay() ? askForMoney(mine, apiId) : noAnswer))
     .catch(() => noAnswer);
   const arrival = answer.then(
     ({ kind }) => kind === 'done' && new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER)),
@@ -69,12 +78,17 @@ export function collect(apiId?: Id): Collection {
   return collection;
 }
 
-async function askForMoney(apiId?: Id): Promise<Outcome> {
+async function askForMoney({ isOfThisStay }: Moves, apiId?: Id): Promise<Outcome> {
   const answer = await HttpApiMap.userInfo.setRecovery(apiId === undefined ? {} : { 'search.apiId': apiId });
   if (!answer) return noAnswer;
   if (answer.code !== '0') return refused(answer);
-  if (apiId === undefined && (await CacheTool.getData('inGame')) === member()) {
-    await CacheTool.remove('inGame');
+  const names = apiId === undefined ? await noted() : [];
+  // Whoever has come in meanwhile may have noted money of their own.
+  if (names.includes(member()) && isOfThisStay()) {
+    await CacheTool.set(
+      'inGame',
+      names.filter((name) => name !== member()),
+    );
   }
   return done(undefined);
 }
@@ -85,15 +99,13 @@ async function askForMoney(apiId?: Id): Promise<Outcome> {
  */
 export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | undefined> {
   const mine = moves();
-  // What is collected from now on has to include this game's money.
+  // What is collected from now on has to include this game's money, and what was left before comes back with it.
   mine.collection = undefined;
+  mine.isLeftoverTaken = true;
   const answer = mine.last.then(async () => {
+    const username = mine.isOfThisStay() ? await memberByName() : '';
     if (!mine.isOfThisStay()) return undefined;
-    const username = member();
-    if (username) {
-      mine.isLeftoverTaken = true;
-      await CacheTool.set('inGame', username);
-    }
+    if (username) await CacheTool.set('inGame', [...new Set([...(await noted()), username])]);
     const linked = await HttpApiMap.origin.getGameUrl(link);
     if (!linked && mine.isOfThisStay()) appEvents.emit('exit_game', {});
     return linked;
@@ -107,9 +119,9 @@ export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | 
  * and has it collected.
  */
 export async function takeLeftover(): Promise<boolean> {
-  const leftBy = await CacheTool.getData('inGame');
+  const names = await noted();
   const mine = moves();
-  if (!leftBy || leftBy !== member() || mine.isLeftoverTaken) return false;
+  if (mine.isLeftoverTaken || !names.includes(member())) return false;
   mine.isLeftoverTaken = true;
   return true;
 }

@@ -1,3 +1,5 @@
+import { failures } from '@/core/http/failures';
+
 /**
  * All that can come of an action that asks the server; it resolves to one of these and never throws. `Data` is what a
  * screen needs of the answer: what belongs to everybody is in the store by then.
@@ -17,10 +19,11 @@ export interface Refusal {
 
 export const done = <Data>(data: Data) => ({ kind: 'done', data }) as const;
 
-export const refused = ({ code, message }: { code?: string; message?: string }): Refusal => ({
-  kind: 'refused',
-  code,
-  message,
-});
+export function refused(answer: { code?: string; message?: string }): Refusal {
+  const refusal: Refusal = { kind: 'refused', code: answer.code, message: answer.message };
+  // What the member has read of the answer needn't be said of the outcome.
+  if (failures.isTold(answer)) failures.tell(refusal);
+  return refusal;
+}
 
 export const noAnswer = { kind: 'noAnswer' } as const;

@@ -65,8 +65,8 @@ export interface CacheKeys {
   realName: string;
   /** Set to false once the member has a new password. */
   isOpenCaptcha: boolean;
-  /** Who is in a game, or was when the app or the session ended: their money is still at the provider. */
-  inGame: string;
+  /** Who is in a game, or was when the app or their session ended: their money is still at the provider. */
+  inGame: string[];
   /** The bottom tab pressed last. */
   routName: string;
   /** A lucky wheel is turning: the tip for what it brings waits until it has stopped. */

@@ -118,7 +118,7 @@ it('asks once for that money when a fresh lobby opens after the sign-in', async 
   const { answer, give } = heldAnswer();
   asked = fakeCatalogue({ ...answers, userInfo: { ...answers.userInfo, setRecovery: () => answer } });
   await open();
-  await CacheTool.set('inGame', 'ming');
+  await CacheTool.set('inGame', ['ming']);
   store.dispatch(update_user({ isLogin: true, username: 'ming' }));
   appEvents.emit('loginSuccess', { username: 'ming' });
   await quiet();

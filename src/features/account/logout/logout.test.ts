@@ -31,7 +31,7 @@ beforeEach(async () => {
   await CacheTool.set('lang', 'en-US');
   await CacheTool.set('routName', 'mine');
   await CacheTool.set('liveActivity', []);
-  await CacheTool.set('inGame', 'ming');
+  await CacheTool.set('inGame', ['ming']);
 });
 afterEach(() => {
   stop();

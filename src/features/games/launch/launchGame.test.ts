@@ -250,7 +250,7 @@ describe("guards the member's money:", () => {
     const getGameUrl = async () => void noted.push(await CacheTool.getData('inGame'));
     fakeCatalogue({ origin: { getGameUrl } });
     await tap(GAME);
-    expect(noted).toEqual(['ming']);
+    expect(noted).toEqual([['ming']]);
   });
 
   it.each<[string, ApiEnvelope<GameUrlAnswer> | undefined, boolean]>([
