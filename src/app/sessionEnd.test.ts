@@ -68,7 +68,7 @@ it('ends a session once when two answers say so while the device is storing some
 
 it('says once to whoever presses a button why their session has ended', async () => {
   const error = jest.spyOn(AppToast, 'error').mockReturnValue();
-  const notice = jest.spyOn(AppToast, 'notice').mockReturnValue();
+  const notice = jest.spyOn(AppToast, 'notice').mockImplementation();
   jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
   await createStep()(async () => refused((await service.ajaxPost('/reported')) ?? {}));
   await waitFor(() => expect(notice).toHaveBeenCalledTimes(1));
