@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import type { Amount } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
+import { PLACEHOLDER } from '@/common/components/form/formText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
@@ -32,7 +33,7 @@ export function AmountField({ value, onChange, limits, walletBalance }: Props) {
               ? `${formatMoney(limits.withdrawMinNum)} ~ ${formatMoney(limits.withdrawMaxNum)}`
               : t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')
           }
-          placeholderTextColor={AppTheme.SUB_FONT_COLOR}
+          placeholderTextColor={PLACEHOLDER}
           aria-label={title}
         />
         <AppPressable

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, Keyboard, StyleSheet, Text } from 'react-native';
 import type { BankOption } from '@/api/types';
+import { PLACEHOLDER } from '@/common/components/form/formText';
 import { BankPickerModal } from '@/common/components/inputs/BankPickerModal';
 import { PickerTouchItem } from '@/common/components/pickers/PickerTouchItem';
 import { t } from '@/core/i18n/i18n';
@@ -54,6 +55,6 @@ const styles = StyleSheet.create({
     borderBottomColor: AppTheme.LINE_COLOR,
   },
   text: { flex: 1, fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
-  empty: { color: AppTheme.SUB_FONT_COLOR },
+  empty: { color: PLACEHOLDER },
   arrow: { width: 10, height: 10 },
 });

@@ -88,7 +88,7 @@ const SHORT_TEXT = 72;
 
 const LOOK = {
   all: `background-color: ${AppTheme.MAIN_BG_COLOR} !important;`,
-  body: `font-family: system-ui, sans-serif; color: ${onPage(AppTheme.ASSIST_FONT_COLOR)};`,
+  body: `font-family: sans-serif; color: ${onPage(AppTheme.ASSIST_FONT_COLOR)};`,
 };
 
 const styles = StyleSheet.create({
