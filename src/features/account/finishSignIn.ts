@@ -28,6 +28,7 @@ export async function finishSignIn({
   loaded,
 }: Arrival): Promise<MemberRecord | undefined> {
   const store = currentStore();
+  const isStillHere = session.mark();
   // The lobby looks for it a moment after the session has begun. It goes with the next sweep.
   if (isAuto) void CacheTool.set('fromLogin', true, 1);
   const answer = loaded ? undefined : await store.dispatch(getUserInfo());
@@ -41,6 +42,8 @@ export async function finishSignIn({
   session.keep(() => setPushAlias(''));
   const hadPassword = await credentials.hasPassword();
   if (keep) await credentials.keep({ ...keep, username });
+  // The site may have ended the session meanwhile: the word of that must stay the last one.
+  if (!isStillHere()) return undefined;
   const isGuest = Boolean(member.user?.guestPlayer);
   appEvents.emit('loginSuccess', {
     ...(isAuto && { type: 'autoLogin' }),

@@ -51,6 +51,20 @@ it('remembers the member before it tells the app, then loads the balances', asyn
   expect(asked).toContain('getUserAssert');
 });
 
+it('tells nobody of a member whose session has ended meanwhile', async () => {
+  fakeCatalogue({ account: { setLogin: accepted }, userInfo });
+  const heard: string[] = [];
+  const stops = (['loginSuccess', 'rn_login_out'] as const).map((name) =>
+    appEvents.on(name, () => void heard.push(name)),
+  );
+  jest.spyOn(credentials, 'keep').mockImplementationOnce(async () => {
+    store.dispatch(logoutCallback());
+  });
+  expect(await signIn(typed)).toEqual({ kind: 'noRecord' });
+  for (const stop of stops) stop();
+  expect(heard).toEqual(['rn_login_out']);
+});
+
 it('has the phone hear the notices of whoever is in, and nobody’s after that', async () => {
   fakeCatalogue({ account: { setLogin: accepted }, userInfo });
   for (const isAuto of [false, true]) {

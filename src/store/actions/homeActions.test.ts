@@ -1,4 +1,5 @@
 import { CacheTool } from '@/core/cache/CacheTool';
+import { deviceStore } from '@/platform/storage';
 import { createReduxStore } from '../createReduxStore';
 import { fakeCatalogue } from '../fakeCatalogue';
 import { getHomePageDataNew, getMainIndex } from './homeActions';
@@ -52,6 +53,18 @@ it('asks for the texts again in the site’s language where the app had none to 
   expect(await store.dispatch(getHomePageDataNew())).toBe(true);
   expect(languagesOfBanners).toEqual([null, 'en-US', 'en-US']);
   expect(store.getState().config.lang).toBe('en-US');
+});
+
+it('loads the site once on a device that can keep no language', async () => {
+  jest.spyOn(deviceStore, 'setItem').mockRejectedValue(new Error('full'));
+  const answer = { code: '0', data: { ...mainIndex.data, language: 'en_US' } };
+  const answers = [answer];
+  const asked = fakeCatalogue({
+    origin: { getMainIndex: () => answers.shift(), getCarouse, getAnnouncement },
+  });
+  expect(await store.dispatch(getHomePageDataNew())).toBe(true);
+  jest.restoreAllMocks();
+  expect(asked).toHaveLength(3);
 });
 
 it('shows times in the member’s zone until they leave, whichever answer comes last', async () => {

@@ -120,8 +120,9 @@ export const getHomePageDataNew =
       const chosen = await CacheTool.getData('lang');
       const lang = hyphened(chosen || data?.language);
       if (!chosen && lang) {
-        void CacheTool.set('lang', lang);
-        isOtherLanguage = lang !== FALLBACK;
+        await CacheTool.set('lang', lang);
+        // A device that has no room to keep it would be asked for ever.
+        isOtherLanguage = lang !== FALLBACK && (await CacheTool.getData('lang')) === lang;
       }
       dispatch(changeConfig({ ...fields, lang, isVipCustom: data?.isVipCustom ?? false }));
     };

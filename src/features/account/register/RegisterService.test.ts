@@ -55,6 +55,7 @@ it('registers, clears what an earlier member left, and signs in', async () => {
   await credentials.keep({ username: 'old', password: 'Other-88', keepPwd: true });
   await CacheTool.set('lang', 'en-US');
   await CacheTool.set('userReadActivity', {});
+  await CacheTool.set('inGame', ['old']);
   const setLogin = jest.fn(async (_fields: Fields) => {
     expect(await CacheTool.getData('userReadActivity')).toBeNull();
     expect(await credentials.remembered()).toEqual({ username: 'ming', password: '' });
@@ -65,6 +66,7 @@ it('registers, clears what an earlier member left, and signs in', async () => {
   expect(setLogin.mock.calls[0]?.[0]).toEqual({ username: 'ming', password: 'Secret&77', randomKey: 'K1' });
   expect(store.getState().user.isLogin).toBe(true);
   expect(await CacheTool.getData('lang')).toBe('en-US');
+  expect(await CacheTool.getData('inGame')).toEqual(['old']);
 });
 
 it.each([

@@ -44,6 +44,8 @@ const KEPT = [
   'liveRoomData',
   'giftEffectChecked',
   'rideEffectChecked',
+  // An earlier member's money may still be at a provider: it is collected when they are here again.
+  'inGame',
 ];
 
 /** Numbers in Viet Nam are written with a zero that has no place behind the area code. */
