@@ -23,6 +23,6 @@ export function AuditExplanation({ title, onClose }: { title: string; onClose: (
 const styles = StyleSheet.create({
   // With the title and the close icon.
   box: { height: (245 + 55 + 75) * WIDTH_PERCENT, overflow: 'hidden', backgroundColor: '#fff' },
-  content: { padding: 20 },
-  text: { fontSize: 14, lineHeight: 24, color: '#333' },
+  content: { padding: 16 },
+  text: { fontSize: 14, lineHeight: 22, color: '#333' },
 });

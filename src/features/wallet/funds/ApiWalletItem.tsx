@@ -69,8 +69,8 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { width: '33.33%', height: 58, justifyContent: 'center', paddingHorizontal: 8, gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  cell: { width: '33.33%', height: 58, justifyContent: 'center', paddingHorizontal: 5, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 13, color: fundLook.title },
   icon: { width: 15, height: 15 },
   balance: {

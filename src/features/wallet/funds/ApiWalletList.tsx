@@ -51,7 +51,7 @@ export function ApiWalletList() {
 const styles = StyleSheet.create({
   card: { marginVertical: 12, overflow: 'hidden' },
   scrolling: { flex: 1 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, paddingHorizontal: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, paddingHorizontal: 10 },
   end: { padding: 14, fontSize: 12, textAlign: 'center', color: fundLook.hint },
   aboveFooter: { paddingBottom: 70 },
 });

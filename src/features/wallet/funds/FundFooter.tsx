@@ -21,13 +21,14 @@ interface ButtonProps {
 }
 
 const own = themeStyles.fundFooterStyle;
-const HEIGHT = 65;
+const BUTTON = 35;
 /**
  * Some looks want a footer on whose lower part the tab bar lies. Here that stands below the page, and what would be
  * empty goes under it.
  */
-const { alignItems, height } = own.customVipWrapper ?? {};
-const UNDER_TABS = alignItems === 'flex-start' ? Math.max(0, Number(height) - HEIGHT) : 0;
+const { alignItems, height, paddingTop } = own.customVipWrapper ?? {};
+const UNDER_TABS =
+  alignItems === 'flex-start' ? Math.max(0, Number(height) - BUTTON - 2 * Number(paddingTop)) : 0;
 
 function FundButton({ text, onPress, fill, angle, ink, border, isBusy, kind }: ButtonProps) {
   const { isFreezing } = useFundController();
@@ -95,7 +96,7 @@ export function FundFooter({ kind }: Pick<ButtonProps, 'kind'>) {
 const styles = StyleSheet.create({
   bar: {
     width: '100%',
-    height: HEIGHT,
+    height: 65,
     marginBottom: -UNDER_TABS,
     flexDirection: 'row',
     alignItems: 'center',
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
   button: {
     minWidth: 120,
     flexShrink: 1,
-    minHeight: 35,
+    minHeight: BUTTON,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 14,
