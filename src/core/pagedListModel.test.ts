@@ -2,6 +2,9 @@ import { pagedList } from './pagedList';
 import { PagedListModel } from './pagedListModel';
 
 type Data = { rows: { id: string }[]; total: number };
+/** Rows that show could not be loaded afresh. */
+const OLD_ROWS = 'view.local.common.operatedFail';
+
 type Answer = { code: string; message?: string; data?: Data } | undefined;
 
 /** A server with four rows for every question, two to a page, which answers when the test says so. */
@@ -86,9 +89,10 @@ it('shows nothing of an answer to a question that was dropped', async () => {
 });
 
 it.each([
-  ['no answer', undefined, []],
+  ['no answer', undefined, [OLD_ROWS]],
   ['a refusal', { code: '9', message: 'busy' }, ['busy', 'busy', 'busy']],
-  ['an answer that cannot be read', new Error('unreadable'), []],
+  ['a refusal without words', { code: '9' }, [OLD_ROWS]],
+  ['an answer that cannot be read', new Error('unreadable'), [OLD_ROWS]],
 ])('ends every wait after %s, and asks again', async (_what, failure, words) => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
   const { list, asked, told, answer, page, shown } = open();

@@ -1,3 +1,5 @@
+import { failures } from './http/failures';
+import { t } from './i18n/i18n';
 import { latestWins } from './latestWins';
 import type { PagedAnswer, PageSource } from './pagedList';
 
@@ -28,7 +30,7 @@ const nothing = (question: number): PagedListState<never, never> => ({
 
 /**
  * What a member sees of a list that comes in pages: whatever the server does, it ends in rows or in a way to try
- * again. `tell` gets the server's words when it refuses; of a request without an answer the request core has told.
+ * again. `tell` gets the server's words when it refuses, and what else the member would not learn of a failure.
  * Its functions can be handed on by themselves.
  */
 export class PagedListModel<Query, Data, Row> {
@@ -62,6 +64,7 @@ export class PagedListModel<Query, Data, Row> {
     this.query = query;
     if (stays) this.change({ isRefreshing: true, nextFailed: false });
     else this.change({ ...nothing(this.state.question + 1), data: undefined, phase: 'loading' });
+    const isFailureTold = failures.watch();
     const answer = await this.ask(() => this.source.first(query));
     if (!isLatest()) return;
     if (answer?.code === '0') {
@@ -71,6 +74,8 @@ export class PagedListModel<Query, Data, Row> {
     } else {
       this.change({ phase: stays ? 'shown' : 'failed', isRefreshing: false });
       if (answer?.message) this.tell(answer.message);
+      // Nothing else on the screen shows that the rows are the old ones.
+      else if (stays && (answer || !isFailureTold())) this.tell(t('view.local.common.operatedFail'));
     }
   };
 
