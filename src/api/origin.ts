@@ -32,8 +32,10 @@ export const origin = {
   getTagCategoryGames: form<ApiEnvelope<TagCategory[]>>(gameApi.index.getTagCategoryGames),
   getTagGameGroupByApi: form<ApiEnvelope<TagGameGroups>>(gameApi.index.getTagGameGroupByApi),
   setAlwaysRequest: form(mobileApi.index.alwaysRequest),
-  /** The link is a path of the server's making: nothing goes behind it, and it may hold a query already. */
-  /** Opening a game moves money to its provider. */
+  /**
+   * The link is a path of the server's making: nothing goes behind it, and it may hold a query already. Asking for it
+   * moves money to the game's provider.
+   */
   getGameUrl: (link: string) =>
     http.ajaxGet<ApiEnvelope<GameUrlAnswer>>(link, {}, { isSuffix: false, once: true }),
   getLotteryTagsGame: query<ApiEnvelope<{ tagList?: { tagGame?: GameEntry[] }[] }[]>>(

@@ -1,8 +1,8 @@
 import { useSubmission } from '@/common/components/form/useSubmission';
+import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { BindBankCardContainer } from '@/features/security/securityContainers';
-import { SecurityPage } from '../SecurityPage';
 import { BankCardForm } from './BankCardForm';
 import type { BankCardRequest } from './cardRules';
 
@@ -18,9 +18,9 @@ function BindBankCard({ store }: ScreenProps<typeof BindBankCardContainer>) {
   // The wallet hears of the card in any case; the page is left only by a member who is still on it.
   const history = { goBack: () => isOpen() && store.history.goBack() };
   return (
-    <SecurityPage title={t('view.local.deposit.bindBank.mineBankcard.myBankcard')}>
+    <TitledPage title={t('view.local.deposit.bindBank.mineBankcard.myBankcard')}>
       <BankCardForm bankList={store.bankList} BindBankCardSubmit={send} history={history} />
-    </SecurityPage>
+    </TitledPage>
   );
 }
 

@@ -1,10 +1,10 @@
 import { FormPage } from '@/common/components/form/FormPage';
 import { useForm } from '@/common/components/form/useForm';
 import { useSubmission } from '@/common/components/form/useSubmission';
+import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { SecurityPasswordContainer } from '@/features/security/securityContainers';
-import { SecurityPage } from '../SecurityPage';
 import { verificationFirstSecurityPwd } from '../securityValidators';
 
 /** Sets the first security password for a member who wants to withdraw. */
@@ -45,13 +45,13 @@ function SecurityPassword({ store }: ScreenProps<typeof SecurityPasswordContaine
   };
 
   return (
-    <SecurityPage title={t('view.local.deposit.securityPassword.setSecurityPassword')}>
+    <TitledPage title={t('view.local.deposit.securityPassword.setSecurityPassword')}>
       <FormPage
         form={form}
         submitText={t('view.local.deposit.securityPassword.determine')}
         onSubmit={submit}
       />
-    </SecurityPage>
+    </TitledPage>
   );
 }
 

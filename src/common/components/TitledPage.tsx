@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { gradientFill } from '@/common/components/gradientFill';
-import { NavHeader } from '@/common/components/header/NavHeader';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK } from '@/theme/ink';
+import { gradientFill } from './gradientFill';
+import { NavHeader } from './header/NavHeader';
 
-/** The frame of the forms that stand as pages of their own. */
-export function SecurityPage({ title, children }: { title: string; children: ReactNode }) {
+/** A page with a title, for what stands by itself. */
+export function TitledPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.page}>
       <NavHeader>
