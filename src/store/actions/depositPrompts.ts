@@ -4,7 +4,7 @@ import { DEPOSIT_TYPES } from '../actionTypes';
 
 /** The prompt to bind a bank card first. */
 export const changeHasBank = (flag: boolean) => ({
-  type: DEPOSIT_TYPES.CHANGE_TOGGLE_HASBACK,
+  type: DEPOSIT_TYPES.CHANGE_TOGGLE_HASBANK,
   payload: flag,
 });
 

@@ -95,7 +95,7 @@ export const depositReducer = createReducer(initialDeposit, {
     agentCreditArray: obj.agentCreditArray,
   }),
   [DEPOSIT_TYPES.CHANGE_TIPS_DATA]: (state, { obj }: { obj: Fields[] }) => ({ ...state, tipsDataArray: obj }),
-  [DEPOSIT_TYPES.CHANGE_TOGGLE_HASBACK]: 'isFirstHasBank',
+  [DEPOSIT_TYPES.CHANGE_TOGGLE_HASBANK]: 'isFirstHasBank',
   [DEPOSIT_TYPES.CHANGE_TOGGLE_NOMONEY]: (state, { obj }: { obj: boolean }) => ({
     ...state,
     isShowNoMoney: obj,
