@@ -26,6 +26,7 @@ const checks = await Promise.all([
   step('bundles', 'node scripts/build.mjs sandbox android ios'),
   step('a browser to be had', 'node scripts/browser.mjs'),
   step('types', 'tsc --noEmit'),
+  step("types of the browser's app", 'tsc -p tsconfig.web.json'),
   step('lint', 'biome check --error-on-warnings .'),
   step('import directions', 'node scripts/checkImports.mjs'),
   step('unit tests', 'jest --ci --silent'),
