@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { formStyles } from '@/common/components/form/FormPage';
 import { RemoteImage } from '@/common/components/RemoteImage';
@@ -39,21 +40,23 @@ export function AccountSection({ deposit }: { deposit: DepositState }) {
         {rows.map(({ type, label, value, isHideCope }, index) => {
           const isCode = hide && index === 0;
           return (
-            <OrderRow
-              key={`${type}${label}`}
-              title={label}
-              value={value}
-              lines={5}
-              canCopy={!isHideCope && !isCode}
-              hideLine={index === rows.length - 1}
-            >
+            <Fragment key={`${type}${label}`}>
+              <OrderRow
+                title={label}
+                value={value}
+                lines={5}
+                canCopy={!isHideCope && !isCode}
+                hideLine={isCode || index === rows.length - 1}
+              />
               {isCode ? (
-                <RowButton
-                  text={t('view.local.deposit.deposit.depositDetail.contactServceAccount')}
-                  onPress={() => void openCustomerService()}
-                />
+                <View style={styles.service}>
+                  <RowButton
+                    text={t('view.local.deposit.deposit.depositDetail.contactServceAccount')}
+                    onPress={() => void openCustomerService()}
+                  />
+                </View>
               ) : null}
-            </OrderRow>
+            </Fragment>
           );
         })}
       </ShadowBoxView>
@@ -74,6 +77,13 @@ const styles = StyleSheet.create({
   },
   picture: { width: 44, height: 44 },
   names: { flex: 1, gap: 3 },
+  // Below the code: in some languages these words fill the card.
+  service: {
+    alignItems: 'flex-end',
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: AppTheme.LINE_COLOR,
+  },
   name: { fontSize: 16, color: onPage(AppTheme.MAIN_TXT_COLOR) },
   alias: { fontSize: 13, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
 });

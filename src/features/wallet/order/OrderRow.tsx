@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ListRow } from '@/common/components/ListRow';
@@ -19,8 +18,6 @@ interface Props {
   /** Longer values are cut there. */
   lines?: number;
   hideLine?: boolean;
-  /** Stands after the value. */
-  children?: ReactNode;
 }
 
 /** One line of an order, as the member reads it before confirming it. */
@@ -32,7 +29,6 @@ export function OrderRow({
   canCopy = false,
   lines = 2,
   hideLine,
-  children,
 }: Props) {
   return (
     <ListRow title={<Text style={styles.title}>{title}</Text>} hideLine={hideLine}>
@@ -44,7 +40,6 @@ export function OrderRow({
           {value}
         </Text>
         {canCopy ? <CopyButton text={String(value)} /> : null}
-        {children}
       </View>
     </ListRow>
   );

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, Text } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ChosenText, styles as choiceStyles } from '@/common/components/form/ChosenText';
 import { formStyles } from '@/common/components/form/FormPage';
@@ -14,6 +14,7 @@ import { t } from '@/core/i18n/i18n';
 import type { MethodChoice } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK } from '@/theme/ink';
+import { OrderRow } from '../order/OrderRow';
 import { diamondText } from '../payment/orderLines';
 import { AuthorizationTip } from './AuthorizationTip';
 import { amountText, drawAddOn } from './amountText';
@@ -52,9 +53,7 @@ const text = <
 export function DepositAmountForm({ entry, terms, method, banks, onChange }: Props) {
   const [isTipOpen, setTipOpen] = useState(false);
   const { inputMoney, randomNum, selectBankName, authorizationCode } = entry;
-  const { inCoins, inDiamonds, diamondRate, coinRate, least, most } = terms;
-  const worth = decimalPlaces({ value: inputMoney, digiccyExchangeRate: coinRate });
-  const toDiamonds = terms.walletType === 'liveWallet';
+  const { inCoins, inDiamonds, least, most } = terms;
   const canType = Boolean(method.supportInputAmount);
   return (
     <ShadowBoxView style={formStyles.card}>
@@ -76,13 +75,6 @@ export function DepositAmountForm({ entry, terms, method, banks, onChange }: Pro
           ) : null
         }
       />
-      {inDiamonds ? (
-        <DepositFormRow
-          title="存款金额"
-          value={inputMoney && digiccyFormatMoney(moneyOf(entry, terms))}
-          placeholder={digiccyFormatMoney(0)}
-        />
-      ) : null}
       {terms.needsCode ? (
         <DepositFormRow
           title={text('authorizationCode')}
@@ -123,35 +115,48 @@ export function DepositAmountForm({ entry, terms, method, banks, onChange }: Pro
           </AppPicker>
         </DepositFormRow>
       ) : null}
-      {inCoins ? (
-        <>
-          <DepositFormRow
-            title={t('view.local.deposit.deposit.depositDetail.exchangeRate')}
-            value={rateText(terms, method.bankCode)}
-          />
-          <DepositFormRow
-            title={text(toDiamonds ? 'diamondAmount' : 'accountAmount')}
-            value={toDiamonds ? diamondText(accMul(worth, diamondRate)) : digiccyFormatMoney(worth)}
-            hasDiamond={toDiamonds}
-          />
-        </>
-      ) : null}
+      {worthOf(entry, terms, method.bankCode).map((row) => (
+        <View key={row.title} style={styles.worth}>
+          <OrderRow {...row} hideLine />
+        </View>
+      ))}
       {isTipOpen ? <AuthorizationTip onClose={() => setTipOpen(false)} /> : null}
     </ShadowBoxView>
   );
 }
 
-/** What one coin brings. */
-function rateText({ walletType, coinRate, diamondRate }: DepositTerms, coin: string | undefined) {
-  if (!coinRate || !coin) return `${formatNum(1)} = ${formatNum(0)}`;
-  const rate =
-    walletType === 'liveWallet'
-      ? `${accMul(coinRate, diamondRate)} 钻石`
-      : `${moneySettings().currencySign ?? ''}${coinRate}`;
-  return `1 ${coin} = ${rate}`;
+/** What diamonds cost, or what coins bring. */
+function worthOf(
+  entry: DepositEntry,
+  terms: DepositTerms,
+  coin: string | undefined,
+): ComponentProps<typeof OrderRow>[] {
+  const { inCoins, inDiamonds, walletType, coinRate, diamondRate } = terms;
+  if (inDiamonds) {
+    return [{ title: '存款金额', value: digiccyFormatMoney(entry.inputMoney ? moneyOf(entry, terms) : 0) }];
+  }
+  if (!inCoins) return [];
+  const toDiamonds = walletType === 'liveWallet';
+  const worth = decimalPlaces({ value: entry.inputMoney, digiccyExchangeRate: coinRate });
+  const rate = toDiamonds
+    ? `${accMul(coinRate ?? 0, diamondRate)} 钻石`
+    : `${moneySettings().currencySign ?? ''}${coinRate}`;
+  return [
+    {
+      title: t('view.local.deposit.deposit.depositDetail.exchangeRate'),
+      value: coinRate && coin ? `1 ${coin} = ${rate}` : `${formatNum(1)} = ${formatNum(0)}`,
+    },
+    {
+      title: text(toDiamonds ? 'diamondAmount' : 'accountAmount'),
+      value: toDiamonds ? diamondText(accMul(worth, diamondRate)) : digiccyFormatMoney(worth),
+      hasDiamond: toDiamonds,
+      isMain: true,
+    },
+  ];
 }
 
 const styles = StyleSheet.create({
+  worth: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
   addOn: {
     width: 60,
     height: 36,

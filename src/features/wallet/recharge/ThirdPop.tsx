@@ -104,9 +104,9 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
     color: readable(AppTheme.CONTACT_SERVICE_FONT_COLOR, FILL),
   },
-  reasons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  reasons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   reason: {
-    width: 125,
+    width: '48%',
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
