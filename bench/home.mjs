@@ -1,32 +1,55 @@
-// How long the lobby takes from the site's list of games to the games on the screen, all of it included.
+// How long pages take from the answer that they wait for to their content on the screen, all of it included.
 import { chromium } from 'playwright-core';
+import { keepQuiet } from '../e2e/keepQuiet.ts';
+import { signIn } from '../e2e/signIn.ts';
 import { startSandbox } from '../sandbox/startSandbox.ts';
 import { getBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
 
 const VISITS = 9;
 const LIMIT = 100;
-const GAMES = 'navigation/gameList';
 
-/** Runs in the page: notes when the list has come and when its first tab has been painted. */
-function watch(path) {
+/** What each page waits for, and what it has at least once it is drawn. */
+const pages = {
+  lobby: {
+    title: 'the lobby opens after its games have come',
+    path: 'navigation/gameList',
+    parts: '[role=tablist] [role=tab]',
+    count: 6,
+  },
+  // With the methods of the first channel, which it asks for then.
+  deposit: {
+    title: 'the deposit page is drawn after its channels have come',
+    path: 'depositOrigin/index',
+    parts: '[role=radiogroup] [role=radio], input[aria-label="存款金额"]',
+    count: 13,
+  },
+};
+
+/** Runs in the page: notes when an answer has come and when what it brings has been painted. */
+function watch(awaited) {
   const send = XMLHttpRequest.prototype.send;
-  const isDrawn = () => document.querySelectorAll('[role=tablist] [role=tab]').length > 5;
-  const look = () => {
-    if (!isDrawn()) setTimeout(look);
+  globalThis.times = {};
+  const look = (name, since) => {
+    const { parts, count } = awaited[name];
+    if (document.querySelectorAll(parts).length < count) setTimeout(look, 0, name, since);
     else {
       requestAnimationFrame(() =>
         setTimeout(() => {
-          globalThis.opened = performance.now() - globalThis.answered;
+          globalThis.times[name] = performance.now() - since;
         }),
       );
     }
   };
+  const answered = new Set();
   XMLHttpRequest.prototype.send = function (...given) {
     this.addEventListener('readystatechange', () => {
-      if (this.readyState !== 4 || !this.responseURL.includes(path) || globalThis.answered) return;
-      globalThis.answered = performance.now();
-      look();
+      if (this.readyState !== 4) return;
+      for (const [name, { path }] of Object.entries(awaited)) {
+        if (answered.has(name) || !this.responseURL.includes(path)) continue;
+        answered.add(name);
+        look(name, performance.now());
+      }
     });
     return send.apply(this, given);
   };
@@ -35,25 +58,35 @@ function watch(path) {
 const folder = 'dist/bench-home';
 await build(['web'], { folder });
 const site = await startSandbox({ webRoot: `${folder}/web` });
-site.next('/mobile-api/v5/origin/getIntoAppAd', { body: { code: '0', data: {} }, always: true });
 // Everything else has been drawn by then.
-site.next(`/game-api/v5/${GAMES}`, { delay: 1500, always: true });
+site.next('/game-api/v5/navigation/gameList', { delay: 1500, always: true });
+keepQuiet(site);
 const browser = await chromium.launch({ executablePath: getBrowser() });
-const times = [];
+const times = { lobby: [], deposit: [] };
 for (let visit = 0; visit < VISITS; visit += 1) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 700 },
     hasTouch: true,
     isMobile: true,
+    locale: 'zh-CN',
   });
   const page = await context.newPage();
-  await page.addInitScript(watch, GAMES);
+  await page.addInitScript(watch, pages);
+  const note = async (name) => {
+    const drawn = await page.waitForFunction((of) => globalThis.times[of], name, { polling: 500 });
+    times[name].push(await drawn.jsonValue());
+  };
   await page.goto(site.url);
-  times.push(await (await page.waitForFunction(() => globalThis.opened, null, { polling: 500 })).jsonValue());
+  await note('lobby');
+  await signIn(page);
+  await page.getByRole('tab', { name: '存款' }).click();
+  await note('deposit');
   await context.close();
 }
 await browser.close();
 await site.close();
-const median = times.toSorted((a, b) => a - b)[Math.floor(VISITS / 2)];
-console.log(`the lobby opens ${median.toFixed(0)} ms after its games have come (at most ${LIMIT})`);
-process.exitCode = median > LIMIT ? 1 : 0;
+for (const [name, found] of Object.entries(times)) {
+  const median = found.toSorted((a, b) => a - b)[Math.floor(VISITS / 2)];
+  console.log(`${pages[name].title}: ${median.toFixed(0)} ms (at most ${LIMIT})`);
+  if (median > LIMIT) process.exitCode = 1;
+}

@@ -38,9 +38,6 @@ export function DepositChannelList({ channels, chosen, onChoose }: Props) {
               </Text>
             ) : null}
             <RemoteImage uri={channel.iconUrl} style={styles.icon} resizeMode="contain" placeholder={false} />
-            <Text style={[styles.name, { color: ink }]} numberOfLines={1}>
-              {channel.name}
-            </Text>
             {channel.recommend && channel.recommendImg ? (
               <RemoteImage
                 uri={channel.recommendImg}
@@ -49,6 +46,9 @@ export function DepositChannelList({ channels, chosen, onChoose }: Props) {
                 placeholder={false}
               />
             ) : null}
+            <Text style={[styles.name, { color: ink }]} numberOfLines={2}>
+              {channel.name}
+            </Text>
           </AppPressable>
         );
       })}
@@ -66,12 +66,12 @@ const styles = StyleSheet.create({
   cell: {
     width: (SCREEN_WIDTH - 2 * MARGIN - (COLUMNS - 1) * GAP) / COLUMNS - 0.01,
     // Clear of the offer, whose text is as small as can be read everywhere.
-    height: 25 + 49 * WIDTH_PERCENT,
+    minHeight: 25 + 49 * WIDTH_PERCENT,
     alignItems: 'center',
-    justifyContent: 'flex-end',
     gap: 3,
     paddingHorizontal: 3,
-    paddingBottom: 6,
+    paddingTop: 14,
+    paddingBottom: 5,
     borderWidth: 1,
     borderRadius: 6,
     overflow: 'hidden',
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppTheme.SAVING_PROMOTION,
   },
   icon: { width: 33 * WIDTH_PERCENT, height: 33 * WIDTH_PERCENT },
-  name: { fontSize: 12 * WIDTH_PERCENT, lineHeight: 16 * WIDTH_PERCENT },
+  name: { fontSize: 12 * WIDTH_PERCENT, lineHeight: 16 * WIDTH_PERCENT, textAlign: 'center' },
   recommended: { position: 'absolute', right: 0, bottom: 0, width: 30, height: 30 },
 });

@@ -4,7 +4,6 @@ import type { History } from '@/containers/convertHistory';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import type { MainRoutes } from '@/core/navigation/routes';
-import { WIDTH_PERCENT } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
@@ -33,13 +32,12 @@ interface Props {
 export function SavingTabBar({ tabs, activeTab, history, hasTabsReturn, onGoBackFn, backRoute }: Props) {
   const goBack = () => oncePerSecond(() => (backRoute ? history.push(backRoute) : history.goBack()));
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, hasTabsReturn && styles.besideArrow]}>
       <TabStrip
         count={tabs.length}
         index={activeTab}
         onIndex={(index) => appEvents.emit('savingtab', index)}
-        style={hasTabsReturn ? styles.besideArrow : styles.strip}
-        contentStyle={styles.tabs}
+        style={styles.strip}
         tabStyle={[styles.tab, own.tab]}
         renderTab={(index, isSelected) => (
           <>
@@ -69,9 +67,8 @@ export function SavingTabBar({ tabs, activeTab, history, hasTabsReturn, onGoBack
 
 const styles = StyleSheet.create({
   bar: { height: TAB_BAR_HEIGHT, alignItems: 'center' },
+  besideArrow: { paddingHorizontal: BACK },
   strip: { maxWidth: '100%' },
-  besideArrow: { maxWidth: '100%', marginHorizontal: BACK },
-  tabs: { minWidth: 300 * WIDTH_PERCENT, justifyContent: 'center' },
   tab: { height: TAB_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 22 },
   text: { fontSize: 14, color: inkOn(HEADER_FILL, AppTheme.INACTIVE_COLOR) },
   selected: { color: inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR) },
