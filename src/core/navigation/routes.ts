@@ -54,7 +54,6 @@ export interface DepositDetailParams {
   amount: string;
   /** What coins are worth, as the amount rules write it. */
   digiccyBalance: string | number;
-  doubleCheck?: boolean;
 }
 
 type None = Record<never, never> | undefined;

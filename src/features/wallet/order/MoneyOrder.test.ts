@@ -1,6 +1,7 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { session } from '@/core/session';
 import { MoneyOrder, type OrderState } from './MoneyOrder';
 import { tellUnknown } from './tellUnknown';
 
@@ -38,6 +39,24 @@ test('tells the refusal and lets the member try again', async () => {
   await settled();
   expect(said.mock.calls).toEqual([['too late', 2]]);
   expect(state).toEqual({ phase: 'confirming', quote: 'fee 1' });
+});
+
+test('takes an answer that says yes and brings nothing for a refusal', async () => {
+  const answer = { code: '0', data: { id: 0, message: 'no channel' } };
+  const options = {
+    accepts: ({ data }: typeof answer) => data.id > 0,
+    refusal: ({ data }: typeof answer) => data.message,
+  };
+  expect(await order.send(async () => answer, options)).toBeUndefined();
+  await settled();
+  expect(said.mock.calls).toEqual([['no channel', 2]]);
+  expect(state).toEqual({ phase: 'confirming', quote: 'fee 1' });
+});
+
+test('brings nothing to whoever is here after the member has left', async () => {
+  const sent = order.send(async () => ({ code: '0' }));
+  session.end();
+  expect(await sent).toBeUndefined();
 });
 
 test.each([
