@@ -39,13 +39,20 @@ function StartUpScreen({ store }: LineDetectionProps) {
     // An iPhone asks its owner for network access at the first start: nothing can be reached before.
     const stopWaiting = Platform.OS === 'ios' ? onceConnected(start) : undefined;
     if (!stopWaiting) start();
-    // Back from an error page there is still no site: the start begins anew.
-    const stopWatching = store.history.addListener('focus', () => {
-      if (started.current) void worker.retry();
-    });
+    // Back from an error page there is still no site: the start begins anew. The page's first picture is no return.
+    let isCovered = false;
+    const stopsWatching = [
+      store.history.addListener('blur', () => {
+        isCovered = true;
+      }),
+      store.history.addListener('focus', () => {
+        if (isCovered && started.current) void worker.retry();
+        isCovered = false;
+      }),
+    ];
     return () => {
       stopWaiting?.();
-      stopWatching();
+      for (const stop of stopsWatching) stop();
       worker.unmountPage();
     };
   }, [worker, store]);
