@@ -2,6 +2,7 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { CustomerService } from '@/api/other';
 import { openServicePage } from '@/common/tools/openCustomerService';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import type { ApiEnvelope } from '@/core/http/types';
 import { openLoginDialog } from '@/core/navigation/entrance';
@@ -33,8 +34,10 @@ export async function pressTab(name: keyof TabRoutes, isLatest: () => boolean): 
 async function isServiceInside(isLatest: () => boolean): Promise<boolean> {
   // A browser lets a page open only right after the press: the lobby has asked the site in good time.
   const known = (await CacheTool.getData('customUrl')) as ApiEnvelope<CustomerService> | null;
-  const { data } = known ?? (await HttpApiMap.other.getCustomerService()) ?? {};
-  if (!data || !isLatest()) return false;
-  if (!data.isInlay) await openServicePage(data);
-  return Boolean(data.isInlay);
+  // Each press asks for itself: of two, the second is the one that counts.
+  const answer = known ?? (await createStep()(() => HttpApiMap.other.getCustomerService(), { veil: false }));
+  if (!answer || !isLatest()) return false;
+  const { isInlay = false, ...links } = answer.data ?? {};
+  if (!isInlay) await openServicePage(links);
+  return isInlay;
 }
