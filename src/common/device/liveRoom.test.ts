@@ -49,7 +49,7 @@ it('enters a room, and notes the visit of a member', async () => {
 it.each([
   ['the room refuses', { success: false, message: 'full' }, ['full']],
   ['nobody is on air', { success: true, model: { showStatus: '1' } }, ['非常抱歉该主播目前没有在直播唷']],
-  ['no answer comes', undefined, []],
+  ['no answer comes', undefined, ['view.local.error.500.errorToast']],
 ])('stays outside when %s', async (_why, into, texts) => {
   fakeCatalogue({ liveStream: { into } });
   await onEnterLiveRoom(room, beforeJoin);

@@ -1,4 +1,5 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { device } from '@/platform/device';
@@ -31,9 +32,11 @@ export async function onEnterLiveRoom(
     return;
   }
   if (room.activityReturn) await getFirstLiveRecharge(true);
+  const isFailureTold = failures.watch();
   const answer = await HttpApiMap.liveStream.into({ deviceId: device.uniqueId(), ...room });
   if (!answer) {
-    AppToast.close();
+    if (isFailureTold()) AppToast.close();
+    else fail(t('view.local.error.500.errorToast'));
   } else if (!answer.success) {
     fail(answer.message || t('view.local.error.errorToast'));
   } else if (answer.model?.showStatus === '1') {
