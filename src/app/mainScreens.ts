@@ -3,7 +3,11 @@ import { lazyView } from '@/core/lazyView';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { accountRoutes } from '@/features/account/accountRoutes';
 import { gameRoutes } from '@/features/games/gameRoutes';
+import { inboxRoutes } from '@/features/inbox/inboxRoutes';
+import { mineRoutes } from '@/features/mine/mineRoutes';
+import { recordRoutes } from '@/features/records/recordRoutes';
 import { securityRoutes } from '@/features/security/securityRoutes';
+import { settingsRoutes } from '@/features/settings/settingsRoutes';
 import { walletRoutes } from '@/features/wallet/walletRoutes';
 import { InfoRoutes } from '@/sportsInfo/boundary';
 
@@ -15,6 +19,10 @@ const loaders = {
   ...securityRoutes,
   ...gameRoutes,
   ...walletRoutes,
+  ...recordRoutes,
+  ...inboxRoutes,
+  ...mineRoutes,
+  ...settingsRoutes,
   ...InfoRoutes,
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
 

@@ -1,0 +1,4 @@
+import type { MainRoutes } from '@/core/navigation/routes';
+
+/** The screens of the member's own tab, each loaded when it is first opened. */
+export const mineRoutes = {} satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
