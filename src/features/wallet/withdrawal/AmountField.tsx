@@ -20,30 +20,31 @@ export function AmountField({ value, onChange, limits, walletBalance }: Props) {
   const title = t('view.local.deposit.withdrawal.WithdrawalCenter.withdrawalAmount');
   return (
     <View style={styles.box}>
-      <Text style={styles.title}>{title}</Text>
       <View style={styles.row}>
-        <TextInput
-          style={[styles.input, !value && styles.empty]}
-          value={value}
-          onChangeText={onChange}
-          keyboardType="numeric"
-          maxLength={20}
-          placeholder={
-            limits
-              ? `${formatMoney(limits.withdrawMinNum)} ~ ${formatMoney(limits.withdrawMaxNum)}`
-              : t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')
-          }
-          placeholderTextColor={PLACEHOLDER}
-          aria-label={title}
-        />
+        <Text style={styles.title}>{title}</Text>
         <AppPressable
           style={styles.all}
           onPress={() => limits && onChange(maximumOf(walletBalance, limits))}
           disabled={!limits}
+          hitSlop={8}
         >
           <Text style={styles.allText}>{t('view.local.deposit.withdrawal.WithdrawalCenter.maxAmount')}</Text>
         </AppPressable>
       </View>
+      <TextInput
+        style={[styles.input, !value && styles.empty]}
+        value={value}
+        onChangeText={onChange}
+        keyboardType="numeric"
+        maxLength={20}
+        placeholder={
+          limits
+            ? `${formatMoney(limits.withdrawMinNum)} ~ ${formatMoney(limits.withdrawMaxNum)}`
+            : t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')
+        }
+        placeholderTextColor={PLACEHOLDER}
+        aria-label={title}
+      />
     </View>
   );
 }
@@ -52,11 +53,10 @@ const ACCENT = onPage(AppTheme.WALLET_MONEY_FONT_COLOR);
 
 const styles = StyleSheet.create({
   box: { paddingTop: 12, paddingBottom: 6 },
-  title: { fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1, fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
+  // Long limits, as of dong, take all of its width.
   input: {
-    flex: 1,
-    minWidth: 0,
     height: 48,
     padding: 0,
     // The caret tells where one types; browsers would draw a frame as well.

@@ -13,8 +13,7 @@ interface Props {
   entry: BankCardEntry;
   account: BoundBankCard | undefined;
   history: History;
-  /** Missing while the member has still to choose the kind of account. */
-  onBind: (() => void) | undefined;
+  onBind: () => void;
 }
 
 /** The account that is paid to, or the way to one. A Pix key has fields of its own. */
@@ -22,11 +21,11 @@ export function BoundAccountRow({ entry, account, history, onBind }: Props) {
   if (entry.code === 'pix') return null;
   if (!account) {
     return (
-      <Pressable style={styles.row} onPress={onBind} disabled={!onBind} role="button">
-        <Text style={[styles.text, onBind && look.link]} numberOfLines={2}>
-          {t('view.local.deposit.withdrawal.walletInfo.bindWithdrawalMethod')(onBind ? entry.name : '')}
+      <Pressable style={styles.row} onPress={onBind} role="button">
+        <Text style={[styles.text, look.link]} numberOfLines={2}>
+          {t('view.local.deposit.withdrawal.walletInfo.bindWithdrawalMethod')(entry.name)}
         </Text>
-        {onBind ? <Image source={require('@/images/list_icon_right.webp')} style={styles.arrow} /> : null}
+        <Image source={require('@/images/list_icon_right.webp')} style={styles.arrow} />
       </Pressable>
     );
   }

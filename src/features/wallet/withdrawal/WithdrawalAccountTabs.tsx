@@ -53,12 +53,14 @@ export function WithdrawalAccountTabs({ store, helper, current }: Props) {
           ))}
         </View>
       )}
-      <BoundAccountRow
-        entry={current}
-        account={accountOf(current, store)}
-        history={history}
-        onBind={mustChoose && !picked ? undefined : () => helper.bind(current)}
-      />
+      {mustChoose && !picked ? null : (
+        <BoundAccountRow
+          entry={current}
+          account={accountOf(current, store)}
+          history={history}
+          onBind={() => helper.bind(current)}
+        />
+      )}
     </>
   );
 }

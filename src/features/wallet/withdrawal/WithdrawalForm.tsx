@@ -82,10 +82,10 @@ export function WithdrawalForm({ store, helper, view }: Props) {
       </ShadowBoxView>
       {pix.form.fields.length ? (
         <ShadowBoxView style={look.card}>
-          <FormRows form={pix.form} />
           {account ? null : (
             <Text style={styles.warning}>{t('view.local.deposit.bindBank.formList.submitTip')}</Text>
           )}
+          <FormRows form={pix.form} />
         </ShadowBoxView>
       ) : null}
       <ServiceLine />
@@ -128,7 +128,7 @@ export function WithdrawalForm({ store, helper, view }: Props) {
 const ACCENT = onPage(AppTheme.WALLET_MONEY_FONT_COLOR);
 
 const styles = StyleSheet.create({
-  warning: { paddingVertical: 10, fontSize: 12, lineHeight: 17, color: onPage(AppTheme.WARNING_FONT_COLOR) },
+  warning: { paddingTop: 12, fontSize: 12, lineHeight: 17, color: onPage(AppTheme.WARNING_FONT_COLOR) },
   audit: {
     height: 44,
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { testLobby } from '@/features/popups/testLobby';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import WithdrawalPage from './WithdrawalPage';
+import { withdrawalPass } from './withdrawalPass';
 
 jest.mock('@/common/components/html/HtmlView', () => ({ HtmlView: () => null }));
 jest.mock('@/common/components/form/fetchCodePicture', () => ({ fetchCodePicture: async () => 'data:,' }));
@@ -36,6 +37,8 @@ interface Site {
   bankCards?: BankCardEntry[];
   balance?: string;
   hasPermissionPwd?: boolean;
+  /** More of the member's record. */
+  record?: object;
 }
 
 /** Answers are given in turn; the last one of a list stays. */
@@ -46,12 +49,13 @@ async function open({
   bankCards = [bank],
   balance = '1234.56',
   hasPermissionPwd = true,
+  record,
 }: Site = {}) {
   const next = (answers: unknown[]) => (answers.length > 1 ? answers.shift() : answers[0]);
   sent = [];
   asked = fakeCatalogue({
     userInfo: {
-      getUserInfo: ok({ user: { username: 'ming', hasPermissionPwd }, bankCards }),
+      getUserInfo: ok({ user: { username: 'ming', hasPermissionPwd }, bankCards, ...record }),
       getUserAssert: ok({ balance, assets: balance, apis: [] }),
     },
     deposit: {
@@ -171,5 +175,21 @@ it('forgets all that belongs to a member when their session ends', async () => {
   await confirm();
   await act(async () => void lobby.store.dispatch(logoutCallback()));
   await lobby.wait();
-  expect(sees('安全密码')).toBe(false);
+  expect([sees('安全密码'), withdrawalPass().limits]).toEqual([false, undefined]);
+});
+
+it('lets the member choose the one account that the site pays to', async () => {
+  const choice = {
+    IsWithdrawIntegration: true,
+    IntegratedBankList: [
+      { text: 'USDT', type: 'USDT', value: 'USDT' },
+      { text: 'Harbour', type: 'bank', value: 'harbour' },
+    ],
+  };
+  await open({ bankCards: [coin, bank], record: choice });
+  expect([sees('银行卡'), sees(/请先绑定/)]).toEqual([false, false]);
+  await press('请选择账户');
+  expect(sees('Harbour')).toBe(false);
+  await press('银行卡');
+  expect(sees('请先绑定银行卡')).toBe(true);
 });

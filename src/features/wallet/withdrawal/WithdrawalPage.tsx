@@ -20,15 +20,17 @@ import { look } from './withdrawalLook';
 
 type Props = ScreenProps<typeof WithdrawalContainer, MoneyPageProps>;
 
+const NOBODY = -1;
 const OUTDATED_BY = ['bindbanksucc'] as const;
 
 function WithdrawalView({ store }: Pick<Props, 'store'>) {
-  const { index, history, walletBalance, guestPlayer } = store;
+  const { index, history, walletBalance, guestPlayer, isLogin } = store;
   const [helper] = useState(() => new WithdrawalHelper(store, (next) => setView(next)));
   const [view, setView] = useState(helper.view);
   useShownPage({
     page: 2,
-    index,
+    // After the end of a session the page stays for a while, and belongs to nobody.
+    index: isLogin ? index : NOBODY,
     history,
     load: () => void helper.getWithdrawalInfo(),
     outdatedBy: OUTDATED_BY,
