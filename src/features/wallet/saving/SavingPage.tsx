@@ -12,7 +12,7 @@ import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
 import { SavingContainer } from '../walletContainers';
-import { oncePerSecond } from './oncePerSecond';
+import { goBackFromSaving, oncePerSecond } from './leaveSaving';
 import { SavingTabBar, TAB_BAR_HEIGHT } from './SavingTabBar';
 import { useLiveRoomReturn } from './useLiveRoomReturn';
 
@@ -45,7 +45,7 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
   /** What the member has typed on a page is still there when they come back to it. */
   const seen = useRef(new Set<number>());
   seen.current.add(shown);
-  const onGoBackFn = useLiveRoomReturn(history);
+  const onGoBackFn = useLiveRoomReturn();
 
   useEffect(() => appEvents.emit('saving', shown), [shown]);
   useEffect(
@@ -61,15 +61,12 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
   /** A browser gives what lies under another screen no height: the pages must outlast that. */
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
     setHeight((last) => nativeEvent.layout.height || last);
-  const leave = () => {
-    appEvents.emit('goback');
-    history.goBack();
-  };
+  const goBack = () => oncePerSecond(goBackFromSaving);
   return (
     <View style={styles.frame}>
       <View style={gradientFill(HEADER_FILL, isLiveStream ? 90 : (angle ?? 249))}>
         {hasHeader ? (
-          <NavHeader transparent>
+          <NavHeader transparent onGoBackFn={goBack}>
             <Text style={styles.title} role="heading">
               {t('view.local.deposit.title')}
             </Text>
@@ -80,14 +77,13 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
         <SavingTabBar
           tabs={titles()}
           activeTab={shown}
-          history={history}
           hasTabsReturn={hasTabsReturn}
           onGoBackFn={onGoBackFn}
         />
         {isReturn ? (
           <Pressable
             style={styles.back}
-            onPress={() => oncePerSecond(leave)}
+            onPress={goBack}
             role="button"
             aria-label={t('view.local.home.sign.back')}
           >

@@ -1,14 +1,12 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/common/components/pager/TabStrip';
-import type { History } from '@/containers/convertHistory';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
-import type { MainRoutes } from '@/core/navigation/routes';
 import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
 import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
-import { oncePerSecond } from './oncePerSecond';
+import { goBackFromSaving, oncePerSecond } from './leaveSaving';
 
 export const TAB_BAR_HEIGHT = 41;
 const BACK = 44;
@@ -19,18 +17,14 @@ const own = { ...tabBarStyle, ...savingTabStyle };
 interface Props {
   tabs: readonly string[];
   activeTab: number;
-  history: History;
   /** An arrow beside the tabs. */
   hasTabsReturn?: boolean;
   /** What it does instead of going back. */
   onGoBackFn?: () => void;
-  /** The route that it opens instead. */
-  backRoute?: keyof MainRoutes;
 }
 
 /** The titles of the money pages. A press asks for a page; whoever shows them turns to it. */
-export function SavingTabBar({ tabs, activeTab, history, hasTabsReturn, onGoBackFn, backRoute }: Props) {
-  const goBack = () => oncePerSecond(() => (backRoute ? history.push(backRoute) : history.goBack()));
+export function SavingTabBar({ tabs, activeTab, hasTabsReturn, onGoBackFn }: Props) {
   return (
     <View style={[styles.bar, hasTabsReturn && styles.besideArrow]}>
       <TabStrip
@@ -40,16 +34,16 @@ export function SavingTabBar({ tabs, activeTab, history, hasTabsReturn, onGoBack
         style={styles.strip}
         tabStyle={[styles.tab, own.tab]}
         renderTab={(index, isSelected) => (
-          <>
+          <View style={styles.title}>
             <Text style={[styles.text, own.tabTxt, isSelected && styles.selected]}>{tabs[index]}</Text>
             {isSelected ? <View style={[styles.underline, own.underlineStyle]} /> : null}
-          </>
+          </View>
         )}
       />
       {hasTabsReturn ? (
         <Pressable
           style={styles.back}
-          onPress={onGoBackFn ?? goBack}
+          onPress={onGoBackFn ?? (() => oncePerSecond(goBackFromSaving))}
           role="button"
           aria-label={t('view.local.home.sign.back')}
         >
@@ -69,14 +63,15 @@ const styles = StyleSheet.create({
   bar: { height: TAB_BAR_HEIGHT, alignItems: 'center' },
   besideArrow: { paddingHorizontal: BACK },
   strip: { maxWidth: '100%' },
-  tab: { height: TAB_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 22 },
+  tab: { height: TAB_BAR_HEIGHT, paddingHorizontal: 22 },
+  title: { height: '100%', justifyContent: 'center' },
   text: { fontSize: 14, color: inkOn(HEADER_FILL, AppTheme.INACTIVE_COLOR) },
   selected: { color: inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR) },
   underline: {
     position: 'absolute',
     bottom: 2,
-    left: 22,
-    right: 22,
+    left: 0,
+    right: 0,
     height: 3,
     borderRadius: 3,
     backgroundColor: inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR),

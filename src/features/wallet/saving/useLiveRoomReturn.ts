@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { onEnterLiveRoom } from '@/common/device/liveRoom';
-import type { History } from '@/containers/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { AppToast } from '@/core/overlay/AppToast';
 import { device } from '@/platform/device';
-import { oncePerSecond } from './oncePerSecond';
+import { goBackFromSaving, oncePerSecond } from './leaveSaving';
 
 /** The way back for a member who has come from a live room; nothing for everybody else. */
-export function useLiveRoomReturn(history: History): (() => void) | undefined {
+export function useLiveRoomReturn(): (() => void) | undefined {
   const [room, setRoom] = useState<object | null>(null);
   useEffect(() => {
     let isShown = true;
@@ -19,8 +18,7 @@ export function useLiveRoomReturn(history: History): (() => void) | undefined {
   }, []);
   if (!room) return undefined;
   const enterAgain = async () => {
-    appEvents.emit('goback');
-    history.goBack();
+    goBackFromSaving();
     if (device.platform === 'ios') appEvents.emit('isShowLive');
     AppToast.loading();
     await onEnterLiveRoom({ ...room, isLogin: true });
