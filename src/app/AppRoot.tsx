@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { BelowDialogs } from '@/common/components/overlay/BelowDialogs';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { CrashPanel, keptText } from '@/containers/CrashPanel';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -64,7 +65,9 @@ export class AppRoot extends Component<Props, State> {
       <SafeAreaProvider>
         <Provider store={store}>
           <I18nProvider>
-            <RootNavigator />
+            <BelowDialogs>
+              <RootNavigator />
+            </BelowDialogs>
           </I18nProvider>
           <OverlayView />
         </Provider>

@@ -1,4 +1,5 @@
 import { type LanguagePack, languagePacks } from '@/i18n/packs';
+import { tellLanguage } from '@/platform/pageLanguage';
 import type { TextAt, TextKey } from './TextKey';
 
 /** Has every text, and speaks where another language lacks one. */
@@ -93,6 +94,7 @@ function textsChanged(): void {
 export function setLanguage(language: string): void {
   if (!language || language === current) return;
   current = language;
+  tellLanguage(language);
   textsChanged();
 }
 

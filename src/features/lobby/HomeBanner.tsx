@@ -4,6 +4,7 @@ import type { Banner } from '@/api/origin';
 import { Carousel } from '@/common/components/pager/Carousel';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { followLink } from '@/common/tools/followLink';
+import { t } from '@/core/i18n/i18n';
 import { screenWidth } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 
@@ -14,7 +15,11 @@ export const HomeBanner = memo(function HomeBanner({ banner }: { banner: readonl
     const shown = banner[index];
     if (!shown?.cover) return <View style={styles.banner} />;
     return (
-      <Pressable onPress={() => void followLink(shown)} role="link">
+      <Pressable
+        onPress={() => void followLink(shown)}
+        role="link"
+        aria-label={`${t('view.local.home.preferential')} ${index + 1}`}
+      >
         <RemoteImage uri={shown.cover} style={styles.banner} placeholder={false} />
       </Pressable>
     );

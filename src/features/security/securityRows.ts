@@ -6,7 +6,12 @@ import { SmsCodeSendClick } from './SmsCodeSendClick';
 
 /** A member's name is shown once the site knows it, and can't be changed here. */
 export const realNameRow = (realName?: string) =>
-  ({ name: 'realName', title: t('view.local.securityCenter.realName'), fixed: realName }) as const;
+  ({
+    name: 'realName',
+    title: t('view.local.securityCenter.realName'),
+    autoComplete: 'name',
+    fixed: realName,
+  }) as const;
 
 const PASSWORD_TITLES = {
   currentPwd: 'currentPassword',

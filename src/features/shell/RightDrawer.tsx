@@ -6,6 +6,8 @@ import { RightDrawerContext } from '@/common/components/rightDrawer';
 import { t } from '@/core/i18n/i18n';
 import { popupHost } from '@/features/popups/popupHost';
 import { onBackButton } from '@/platform/backButton';
+import { useDialogKeyboard } from '@/platform/dialogKeyboard';
+import { Layer } from '@/platform/topLayer';
 import { AppTheme } from '@/theme/AppTheme';
 import { DRAWER_WIDTH, useDrawerMovement } from './useDrawerMovement';
 
@@ -34,11 +36,14 @@ export function RightDrawer({ content, canSwipe, children }: Props) {
     }, [move]),
   );
   useEffect(() => (isDrawn ? popupHost.hold() : undefined), [isDrawn]);
+  const keyboard = useDialogKeyboard(isDrawn);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [DRAWER_WIDTH, 0] });
   return (
     <RightDrawerContext value={handle}>
       <View style={styles.fill} {...(canSwipe && swipes)}>
-        {children}
+        <Layer isCovered={isDrawn} style={styles.fill}>
+          {children}
+        </Layer>
         {isDrawn ? (
           <>
             <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: place }]}>
@@ -50,6 +55,7 @@ export function RightDrawer({ content, canSwipe, children }: Props) {
               />
             </Animated.View>
             <Animated.View
+              ref={keyboard}
               style={[styles.panel, { transform: [{ translateX }] }]}
               role="dialog"
               aria-modal

@@ -13,6 +13,12 @@ addEventListener('popstate', () => {
   (presses.at(-1) ?? goBack)();
 });
 
+/** The key closes what the button would close, and goes back no further. Fields let no key come up to the page. */
+const closeByKey = ({ key, isComposing }: KeyboardEvent) => {
+  if (key === 'Escape' && !isComposing) presses.at(-1)?.();
+};
+addEventListener('keydown', closeByKey, true);
+
 /**
  * Whoever asked last hears the browser's button. Else it would leave the whole app: an entry of our own in the
  * browser's history is what it takes away.

@@ -1,11 +1,26 @@
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import type { LayerProps } from './types';
+
+interface Props {
+  /** A dialog is among them: nothing else is there for a screen reader. Toasts alone leave the page in reach. */
+  isModal: boolean;
+  children: ReactNode;
+}
 
 /**
  * Holds what lies above the navigation. On iOS a screen may be a window of its own, which covers all that is
  * drawn in the app's tree; only another such layer comes above it. Android keeps its screens in the tree.
  */
-export function TopLayer({ children }: { children: ReactNode }) {
-  return Platform.OS === 'ios' ? <FullWindowOverlay>{children}</FullWindowOverlay> : children;
+export function TopLayer({ isModal, children }: Props) {
+  if (Platform.OS !== 'ios') return children;
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
+  );
+}
+
+/** What a dialog may cover. `aria-modal` alone silences only what stands right beside it. */
+export function Layer({ isCovered, ...props }: LayerProps) {
+  return <View pointerEvents="box-none" {...props} aria-hidden={isCovered} />;
 }

@@ -42,7 +42,7 @@ export function DateRangeInput({ minDate, callback, containerStyle, splitStyle, 
           callback?.([date, endTime]);
         }}
       >
-        <DateField date={startTime} {...look} />
+        <DateField label={t('view.local.common.datePicker.startDate')} date={startTime} {...look} />
       </AppDatePicker>
       <Text style={[styles.split, splitStyle]}>~</Text>
       <AppDatePicker
@@ -54,19 +54,21 @@ export function DateRangeInput({ minDate, callback, containerStyle, splitStyle, 
           callback?.([startTime, date]);
         }}
       >
-        <DateField date={endTime} {...look} />
+        <DateField label={t('view.local.common.datePicker.endDate')} date={endTime} {...look} />
       </AppDatePicker>
     </View>
   );
 }
 
 interface FieldProps extends FieldLook {
+  label: string;
   date: Date;
   /** Given by the picker around it. */
   onPress?: () => void;
 }
 
 function DateField({
+  label,
   date,
   onPress,
   color = AppTheme.MAIN_TXT_COLOR,
@@ -77,7 +79,12 @@ function DateField({
   pickerStyle,
 }: FieldProps) {
   return (
-    <PickerTouchItem onPress={onPress} style={[styles.field, { borderColor, backgroundColor }, pickerStyle]}>
+    <PickerTouchItem
+      label={label}
+      value={dayText(date)}
+      onPress={onPress}
+      style={[styles.field, { borderColor, backgroundColor }, pickerStyle]}
+    >
       {icon}
       <Text style={[styles.date, { color, fontSize }]} numberOfLines={1}>
         {dayText(date)}

@@ -9,6 +9,7 @@ import type { BankField } from './formFields';
 export function BankControl({ field, form }: ControlProps<BankField>) {
   const { name, title, placeholder = title, fixed, options } = field;
   const [isOpen, setOpen] = useState(false);
+  const chosen = options.find(({ value }) => value === form.values[name])?.text;
   const close = () => {
     Keyboard.dismiss();
     setOpen(false);
@@ -18,14 +19,11 @@ export function BankControl({ field, form }: ControlProps<BankField>) {
       <PickerTouchItem
         style={styles.opener}
         onPress={() => setOpen(true)}
-        aria-label={title}
+        label={title}
+        value={chosen}
         disabled={Boolean(fixed)}
       >
-        <ChosenText
-          text={options.find(({ value }) => value === form.values[name])?.text}
-          placeholder={placeholder}
-          isFixed={Boolean(fixed)}
-        />
+        <ChosenText text={chosen} placeholder={placeholder} isFixed={Boolean(fixed)} />
       </PickerTouchItem>
       {isOpen ? (
         <BankPickerModal

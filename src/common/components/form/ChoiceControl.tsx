@@ -8,19 +8,16 @@ import type { ChoiceField } from './formFields';
 export function ChoiceControl({ field, form }: ControlProps<ChoiceField>) {
   const { name, title, placeholder = title, fixed, options } = field;
   const value = form.values[name] ?? '';
+  const chosen = options.find((option) => option.value === value)?.label;
   return (
     <AppPicker
       data={options}
       value={[value]}
       onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
-      onOk={([chosen]) => form.set(name, chosen)}
+      onOk={([next]) => form.set(name, next)}
     >
-      <PickerTouchItem style={styles.opener} aria-label={title} disabled={Boolean(fixed)}>
-        <ChosenText
-          text={options.find((option) => option.value === value)?.label}
-          placeholder={placeholder}
-          isFixed={Boolean(fixed)}
-        />
+      <PickerTouchItem style={styles.opener} label={title} value={chosen} disabled={Boolean(fixed)}>
+        <ChosenText text={chosen} placeholder={placeholder} isFixed={Boolean(fixed)} />
       </PickerTouchItem>
     </AppPicker>
   );

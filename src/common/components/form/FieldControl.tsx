@@ -12,26 +12,28 @@ import type { Form } from './useForm';
 export interface ControlProps<Field extends FormField = FormField> {
   field: Field;
   form: Form;
+  /** For the form's last field: the key that ends a line sends the form. */
+  onEnter?: () => void;
 }
 
 /** What stands beside or below a field's title. */
-export function FieldControl({ field, form }: ControlProps) {
+export function FieldControl({ field, ...rest }: ControlProps) {
   switch (field.kind) {
     case 'hidden':
-      return <HiddenControl field={field} form={form} />;
+      return <HiddenControl field={field} {...rest} />;
     case 'phone':
-      return <PhoneControl field={field} form={form} />;
+      return <PhoneControl field={field} {...rest} />;
     case 'sms':
-      return <SmsControl field={field} form={form} />;
+      return <SmsControl field={field} {...rest} />;
     case 'captcha':
-      return <CaptchaControl field={field} form={form} />;
+      return <CaptchaControl field={field} {...rest} />;
     case 'choice':
-      return <ChoiceControl field={field} form={form} />;
+      return <ChoiceControl field={field} {...rest} />;
     case 'bank':
-      return <BankControl field={field} form={form} />;
+      return <BankControl field={field} {...rest} />;
     case 'date':
-      return <DateControl field={field} form={form} />;
+      return <DateControl field={field} {...rest} />;
     default:
-      return <TextControl field={field} form={form} />;
+      return <TextControl field={field} {...rest} />;
   }
 }

@@ -21,7 +21,7 @@ export function FormPage<Name extends string>({ form, submitText, onSubmit, chil
   return (
     <KeyboardScrollView contentContainerStyle={formStyles.page}>
       <ShadowBoxView style={formStyles.card}>
-        <FormRows form={form} />
+        <FormRows form={form} onSubmit={onSubmit} />
       </ShadowBoxView>
       <SubmitButton text={submitText} onPress={onSubmit} style={formStyles.submit} />
       {children}

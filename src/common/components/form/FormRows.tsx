@@ -9,7 +9,12 @@ interface Props<Name extends string> {
   form: Form<Name>;
   /** Every title above its input instead of before it. */
   titlesAbove?: boolean;
+  /** Runs at the key that ends the last line typed, too. */
+  onSubmit?: () => unknown;
 }
+
+const isTyped = ({ kind, fixed, isReadOnly }: FormField) =>
+  !fixed && !isReadOnly && kind !== 'choice' && kind !== 'bank' && kind !== 'date';
 
 /**
  * The rows of a form. A screen describes its form as a table and draws it:
@@ -23,13 +28,14 @@ interface Props<Name extends string> {
  *     if (!passes(checks, form.values)) return;      // says what is wrong
  *     await step(() => send(form.values), { onRefused: form.refreshCaptcha });
  *   };
- *   <FormRows form={form} />                           // the rows alone, on a card of the screen's own
+ *   <FormRows form={form} onSubmit={submit} />         // the rows alone, on a card of the screen's own
  *   <FormPage form={form} submitText={t('…')} onSubmit={submit} />   // card, button and scrolling with them
  *
  * What each kind of field can do stands in formFields, what a form can do in useForm.
  */
-export function FormRows<Name extends string>({ form, titlesAbove = false }: Props<Name>) {
+export function FormRows<Name extends string>({ form, titlesAbove = false, onSubmit }: Props<Name>) {
   const { fields } = form;
+  const last = [...fields].findLast(isTyped);
   const hasLine = (field: FormField, index: number) =>
     titlesAbove ? field.kind !== 'captcha' : index < fields.length - 1;
   return fields.map((field, index) => {
@@ -41,7 +47,11 @@ export function FormRows<Name extends string>({ form, titlesAbove = false }: Pro
       >
         <FieldTitle text={field.title} isRequired={field.isRequired} isAbove={isAbove} />
         <View style={[styles.control, isAbove && field.isRequired !== undefined && styles.underText]}>
-          <FieldControl field={field} form={form} />
+          <FieldControl
+            field={field}
+            form={form}
+            onEnter={onSubmit && field === last ? () => void onSubmit() : undefined}
+          />
         </View>
       </View>
     );

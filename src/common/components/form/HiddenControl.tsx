@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable } from 'react-native';
+import { Image } from 'react-native';
+import { AppPressable } from '../AppPressable';
 import { PasswordInput } from '../inputs/PasswordInput';
 import type { ControlProps } from './FieldControl';
 import type { HiddenField } from './formFields';
@@ -12,18 +13,25 @@ const icons = {
   strong: require('@/images/security/password_strong.webp'),
 };
 
-export function HiddenControl({ field, form }: ControlProps<HiddenField>) {
+export function HiddenControl(control: ControlProps<HiddenField>) {
+  const { field } = control;
   const [isOpen, setOpen] = useState(false);
-  const { value, onChangeText, ...shared } = inputProps({ field, form });
+  const { value, onChangeText, ...shared } = inputProps(control);
   const strength = field.isRated && passwordStrength(value ?? '');
   return (
     <>
-      <PasswordInput {...shared} password={value ?? ''} showPwd={isOpen} onInputChange={onChangeText} />
+      <PasswordInput
+        {...shared}
+        autoComplete={field.autoComplete}
+        password={value ?? ''}
+        showPwd={isOpen}
+        onInputChange={onChangeText}
+      />
       {strength ? <Image source={icons[strength]} style={{ width: 15, height: 18 }} /> : null}
       {field.hasEye ? (
-        <Pressable
+        <AppPressable
           onPress={() => setOpen(!isOpen)}
-          hitSlop={12}
+          hitSlop={13}
           role="switch"
           aria-checked={isOpen}
           aria-label={field.title}
@@ -34,7 +42,7 @@ export function HiddenControl({ field, form }: ControlProps<HiddenField>) {
             }
             style={{ width: 18, height: 18 }}
           />
-        </Pressable>
+        </AppPressable>
       ) : null}
     </>
   );

@@ -20,7 +20,8 @@ function Flag({ code }: { code: string }) {
   );
 }
 
-export function PhoneControl({ field, form }: ControlProps<PhoneField>) {
+export function PhoneControl(control: ControlProps<PhoneField>) {
+  const { field, form } = control;
   const { areaCodes = [], boundAreaCode, fixed } = field;
   const flagOf = (areaCode: string) => {
     const entry = areaCodes.find(({ phoneAreaCode }) => phoneAreaCode === areaCode);
@@ -34,27 +35,35 @@ export function PhoneControl({ field, form }: ControlProps<PhoneField>) {
           <Text style={styles.code}>{boundAreaCode}</Text>
         </View>
       ) : areaCodes.length && !fixed ? (
-        <AreaCodeButton codes={areaCodes} value={form.areaCode} onChoose={form.setAreaCode}>
+        <AreaCodeButton
+          label={field.title}
+          codes={areaCodes}
+          value={form.areaCode}
+          onChoose={form.setAreaCode}
+        >
           {flagOf(form.areaCode)}
         </AreaCodeButton>
       ) : null}
-      <TextControl field={field} form={form} />
+      <TextControl {...control} />
     </>
   );
 }
 
 interface ButtonProps {
+  label: string;
   codes: readonly AreaCode[];
   value: string;
   onChoose: (code: string) => void;
   children: React.ReactNode;
 }
 
-function AreaCodeButton({ codes, value, onChoose, children }: ButtonProps) {
+function AreaCodeButton({ label, codes, value, onChoose, children }: ButtonProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
       <PickerTouchItem
+        label={label}
+        value={value}
         style={styles.area}
         onPress={() => {
           Keyboard.dismiss();
@@ -66,6 +75,7 @@ function AreaCodeButton({ codes, value, onChoose, children }: ButtonProps) {
         <Image source={require('@/images/help_icon_down.webp')} style={chosen.arrow} />
       </PickerTouchItem>
       <WheelPicker
+        label={label}
         visible={isOpen}
         dataSource={codes.map((entry) => ({ ...entry, value: entry.phoneAreaCode }))}
         value={value}

@@ -8,7 +8,8 @@ import { formText } from './formText';
 import { TextControl } from './TextControl';
 import { useCountdown } from './useCountdown';
 
-export function SmsControl({ field, form }: ControlProps<SmsField>) {
+export function SmsControl(control: ControlProps<SmsField>) {
+  const { field, form } = control;
   const { left, start } = useCountdown();
   const { countdownText = (seconds) => `${seconds}s` } = field;
   const ask = async () => {
@@ -17,7 +18,7 @@ export function SmsControl({ field, form }: ControlProps<SmsField>) {
   };
   return (
     <>
-      <TextControl field={field} form={form} />
+      <TextControl {...control} />
       <AppPressable style={styles.button} disabled={left !== undefined} onPress={() => void ask()}>
         <Text style={styles.text}>{left === undefined ? field.buttonText : countdownText(left)}</Text>
       </AppPressable>

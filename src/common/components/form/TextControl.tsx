@@ -1,27 +1,36 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { ControlProps } from './FieldControl';
+import { lengthOf } from './formFields';
 import { formText, PLACEHOLDER } from './formText';
 
+const filledIn: Partial<Record<string, TextInputProps['autoComplete']>> = {
+  phone: 'tel',
+  sms: 'one-time-code',
+};
+
 /** What every input of a form has in common. */
-export function inputProps({ field, form }: ControlProps) {
+export function inputProps({ field, form, onEnter }: ControlProps) {
   return {
     style: styles.input,
     placeholder: field.placeholder ?? field.title,
     placeholderTextColor: PLACEHOLDER,
-    maxLength: field.maxLength ?? 100,
+    maxLength: lengthOf(field),
+    autoComplete: field.autoComplete ?? filledIn[field.kind ?? 'text'] ?? 'off',
     autoCapitalize: 'none',
     autoCorrect: false,
     'aria-label': field.title,
     readOnly: Boolean(field.fixed || field.isReadOnly),
     value: form.values[field.name],
     onChangeText: (text: string) => form.set(field.name, text),
+    onSubmitEditing: onEnter,
   } satisfies TextInputProps;
 }
 
-export function TextControl({ field, form }: ControlProps) {
+export function TextControl(control: ControlProps) {
+  const { field } = control;
   const isNumber = field.kind === 'digits' || field.kind === 'phone';
   const isLong = 'isLong' in field && field.isLong;
-  const props = inputProps({ field, form });
+  const props = inputProps(control);
   return (
     <TextInput
       {...props}

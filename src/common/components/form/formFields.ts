@@ -1,4 +1,7 @@
+import type { TextInputProps } from 'react-native';
 import type { AreaCode, BankOption } from '@/api/types';
+
+export type LoginPassword = 'current-password' | 'new-password';
 
 interface Common {
   /** The value's name in the form; no two fields of a form share one. */
@@ -13,6 +16,8 @@ interface Common {
   fixed?: string;
   /** What the site decides elsewhere: the placeholder tells it. */
   isReadOnly?: boolean;
+  /** What a phone or browser may fill in; nothing by itself, but for numbers of phones and codes sent to them. */
+  autoComplete?: TextInputProps['autoComplete'];
   /** For fields that not every member needs, or that depend on what was chosen elsewhere in the form. */
   isShown?: boolean | ((values: Readonly<Record<string, string>>) => boolean);
   /** The title stands on a line of its own, for fields with much beside the input. */
@@ -30,6 +35,8 @@ interface TextField extends Common {
 
 export interface HiddenField extends Common {
   kind: 'hidden';
+  /** Of the login password only: a password manager would take any other secret for it. */
+  autoComplete?: LoginPassword;
   /** An icon tells how strong the password is. */
   isRated?: boolean;
   /** An eye lets the member see what was typed. */
@@ -100,8 +107,23 @@ export type FormField =
   | BankField
   | DateField;
 
+const LONGEST = 100;
+
+export const withoutBlanks = (text: string): string => text.replace(/\s/g, '');
+
+/** What doesn't belong into a field. */
+function dirtIn(field: FormField): RegExp | undefined {
+  const { kind } = field;
+  if (kind === 'phone' || kind === 'digits') return /\D/g;
+  return kind === 'sms' || kind === 'captcha' || ('noSpaces' in field && field.noSpaces) ? /\s/g : undefined;
+}
+
 /** What the form keeps of a text that was typed or pasted. */
 export function cleaned(field: FormField, text: string): string {
-  if (field.kind === 'phone' || field.kind === 'digits') return text.replace(/\D/g, '');
-  return 'noSpaces' in field && field.noSpaces ? text.replace(/\s/g, '') : text;
+  const dirt = dirtIn(field);
+  return dirt ? text.replace(dirt, '').slice(0, field.maxLength) : text;
 }
+
+/** How much an input takes in. What is cleaned is cut afterwards: a number pasted with blanks would lose its end. */
+export const lengthOf = (field: FormField): number =>
+  dirtIn(field) ? LONGEST : (field.maxLength ?? LONGEST);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
+import { AppPressable } from '../AppPressable';
 import { NoDataHint } from '../empty/NoDataHint';
 import { AppModal } from '../modal/AppModal';
 import { SimpleList } from '../SimpleList';
@@ -41,16 +42,17 @@ export function BankPickerModal<Entry extends Bank>({ data, onOk, onClose }: Pro
             placeholder={t('view.local.securityCenter.pleaseBankName')}
             placeholderTextColor="#707070"
             autoCorrect={false}
+            autoComplete="off"
+            aria-label={t('view.local.securityCenter.pleaseBankName')}
           />
           {search ? (
-            <Pressable
+            <AppPressable
               onPress={() => setSearch('')}
-              hitSlop={10}
-              role="button"
+              hitSlop={13}
               aria-label={t('view.local.common.cancel')}
             >
               <Image source={require('@/images/button-clear.webp')} style={styles.clear} />
-            </Pressable>
+            </AppPressable>
           ) : null}
         </View>
       </View>

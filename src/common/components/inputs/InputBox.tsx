@@ -72,6 +72,7 @@ export function InputBox({
     fieldName === 'password' ? (
       <PasswordInput
         {...shared}
+        autoComplete={undefined}
         maxLength={maxLength}
         password={value}
         showPwd={showPwd}

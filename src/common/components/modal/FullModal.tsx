@@ -45,6 +45,7 @@ export function FullModal({
 }: Props) {
   return (
     <AppModal
+      label={typeof title === 'string' ? title : undefined}
       animeType={animeType}
       isAnimation={animeType !== undefined}
       innerStyle={styles.page}

@@ -58,6 +58,8 @@ function AmountForm({
           placeholder={t('view.local.enterGame.gameAmountTip.amountPlaceholder')}
           placeholderTextColor="#767676"
           keyboardType="numeric"
+          autoComplete="off"
+          onSubmitEditing={confirm}
           textInputMultiline={false}
           transparent
           containerStyle={styles.row}

@@ -11,6 +11,7 @@ import {
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { onBackButton } from '@/platform/backButton';
+import { useDialogKeyboard } from '@/platform/dialogKeyboard';
 import { AppTheme } from '@/theme/AppTheme';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { ModalHeader } from './ModalHeader';
@@ -22,6 +23,8 @@ const RADIUS = 10 * WIDTH_PERCENT;
 const MASK_LOCK = 1000;
 
 export interface ModalProps {
+  /** What the dialog is called, where its header is no text. */
+  label?: string;
   /** A text becomes the theme's title bar. */
   header?: ReactNode | (() => ReactNode);
   /** A function is given the one that closes the dialog. */
@@ -47,6 +50,7 @@ export interface ModalProps {
 
 /** A dialog as it is drawn, wherever it stands. */
 export function ModalFrame({
+  label,
   header,
   children,
   closeIcon = false,
@@ -60,6 +64,7 @@ export function ModalFrame({
   avoidKeyboard = true,
   onBack,
 }: ModalProps) {
+  const keyboard = useDialogKeyboard();
   const { movement, leave } = useBoxMovement(isAnimation ? animeType : 'none', onClose);
   const [openedAt] = useState(Date.now);
   const back = useRef<() => void>(undefined);
@@ -77,6 +82,7 @@ export function ModalFrame({
       style={[styles.mask, containerStyle]}
       role="dialog"
       aria-modal
+      aria-label={label ?? (typeof title === 'string' ? title : undefined)}
     >
       {closeOnMask ? (
         <Pressable
@@ -87,6 +93,7 @@ export function ModalFrame({
         />
       ) : null}
       <Animated.View
+        ref={keyboard}
         style={[styles.box, innerStyle, styles.clear, isAnimation && styles.letThrough, movement]}
       >
         {typeof title === 'string' ? (

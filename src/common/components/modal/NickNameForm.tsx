@@ -38,6 +38,8 @@ export function NickNameForm({ nickNameCallback, onModalClose }: Props) {
         placeholderTextColor={readable(AppTheme.SUB_FONT_COLOR, FIELD)}
         returnKeyType="done"
         autoCapitalize="none"
+        autoComplete="off"
+        onSubmitEditing={() => void save()}
       />
       <Text style={styles.note}>請先设定一个专属于您的暱称后，即可在直播间内尽情畅聊!</Text>
       <View style={styles.warning}>

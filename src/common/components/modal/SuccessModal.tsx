@@ -8,7 +8,7 @@ const { WIDTH_PERCENT } = UIMacro;
 /** Says that something was saved, until the result is called. */
 export function SuccessModal(): () => void {
   return openDialog(() => (
-    <ModalFrame innerStyle={styles.box}>
+    <ModalFrame label="保存成功" innerStyle={styles.box}>
       <View style={styles.body}>
         <Image source={require('@/images/common_img_success.webp')} style={styles.picture} />
         <Text style={styles.text}>保存成功</Text>

@@ -47,6 +47,7 @@ export function alert({
     };
     return (
       <ModalFrame
+        label={typeof header === 'string' ? header : content}
         animeType="shake"
         header={header}
         innerStyle={[styles.box, { minHeight: buttonHeight + 130 + addContentHeight }]}

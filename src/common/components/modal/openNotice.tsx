@@ -21,7 +21,7 @@ export function openNotice({
   descriptionColour = '#333',
 }: Notice): () => void {
   return openDialog((remove) => (
-    <ModalFrame closeOnMask onClose={remove} innerStyle={styles.box}>
+    <ModalFrame label={title} closeOnMask onClose={remove} innerStyle={styles.box}>
       <Image source={picture} style={styles.picture} />
       <Text style={[styles.title, { color: onWhite(titleColour) }]}>{title}</Text>
       {description ? (

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { DrawChances } from '@/api/activity';
 import type { Id } from '@/api/types';
+import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { RedPacketDrawPanel } from '../redPacket/RedPacketDrawPanel';
 import { ModalFrame } from './ModalFrame';
@@ -14,7 +15,12 @@ export const redPacket = (
 ): (() => void) =>
   openDialog(
     (remove) => (
-      <ModalFrame closeIcon onClose={remove} innerStyle={styles.box}>
+      <ModalFrame
+        label={t('view.local.redPacket.chanceForPrizeDrawing')}
+        closeIcon
+        onClose={remove}
+        innerStyle={styles.box}
+      >
         <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={drawChances} />
       </ModalFrame>
     ),

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { t } from '@/core/i18n/i18n';
 import { AnimatedPicture } from '@/platform/animatedPicture';
 import { onBackButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
@@ -16,7 +17,11 @@ export function LoadingVeil() {
 
   if (!indicator) return <View style={StyleSheet.absoluteFill} />;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.veil]} role="progressbar">
+    <View
+      style={[StyleSheet.absoluteFill, styles.veil]}
+      role="progressbar"
+      aria-label={t('view.local.lineDetection.loading')}
+    >
       {indicator === 'dots' ? (
         <View style={[styles.box, styles.dots]}>
           <LoadingDots />

@@ -1,27 +1,22 @@
-import { Component, type ReactNode, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Component, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/i18n';
-import { navigation, navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { overlayHost } from '@/core/overlay/overlayHost';
-import { TopLayer } from '@/platform/topLayer';
+import { Layer, TopLayer } from '@/platform/topLayer';
 import { AppToastView } from './AppToastView';
+import { useShownEntries } from './useShownEntries';
 
 AppToast.setView(AppToastView);
 
-const onMove = (listener: () => void) => navigationRef.addListener('state', listener);
-
 /** Draws what the overlay host holds, each view in a layer of the screen's size; stands once, above the navigation. */
 export function OverlayView() {
-  const entries = useSyncExternalStore(overlayHost.subscribe, overlayHost.entries);
-  // Nobody can answer a dialog there: it waits until the member is back. Toasts may still say why.
-  const isClosed = useSyncExternalStore(onMove, navigation.hasErrorPage);
-  const shown = entries.filter(({ onTop }) => onTop || !isClosed);
+  const { shown, dialog } = useShownEntries();
   if (!shown.length) return null;
   return (
-    <TopLayer>
-      {shown.map(({ key, view, onTop }) => (
-        <View key={key} style={styles.layer} pointerEvents="box-none">
+    <TopLayer isModal={dialog >= 0}>
+      {shown.map(({ key, view, onTop }, index) => (
+        <Layer key={key} style={styles.layer} isCovered={index < dialog}>
           <Entry
             onFault={() => {
               overlayHost.remove(key);
@@ -30,7 +25,7 @@ export function OverlayView() {
           >
             {view}
           </Entry>
-        </View>
+        </Layer>
       ))}
     </TopLayer>
   );

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { animPresets } from '@/core/animPresets';
 import { MOVE, type ToastViewProps } from '@/core/overlay/AppToast';
 import { toastLook } from './toastLook';
+import { useAnnouncement } from './useAnnouncement';
 
 const FROM_BOTTOM = 110;
 const SHAKES = 6;
@@ -11,6 +12,7 @@ const arrival = { duration: MOVE, easing: Easing.bezier(0.7, 0.3, 0.3, 0.7) };
 
 /** A message near the bottom. It takes the touches: what it tells of must not be pressed again unread. */
 export function TextToast({ type, content, offset }: ToastViewProps) {
+  useAnnouncement(content);
   const rises = type === 'success';
   const [translateX] = useState(() => new Animated.Value(0));
   const [translateY] = useState(() => new Animated.Value(rises ? 1000 : 0));

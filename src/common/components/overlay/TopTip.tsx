@@ -4,9 +4,11 @@ import { animPresets } from '@/core/animPresets';
 import { MOVE, type ToastViewProps } from '@/core/overlay/AppToast';
 import { AnimatedPicture } from '@/platform/animatedPicture';
 import { toastLook } from './toastLook';
+import { useAnnouncement } from './useAnnouncement';
 
 /** What comes by itself stands under the page header and leaves the page usable. */
 export function TopTip({ type, content, duration, offset }: ToastViewProps) {
+  useAnnouncement(content);
   const isMoney = type === 'money';
   const [opacity] = useState(() => new Animated.Value(isMoney ? 0 : 1));
 

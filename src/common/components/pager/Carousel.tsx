@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/common/tools/useReducedMotion';
 import { Pager } from './Pager';
 
 const EVERY = 4000;
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /**
- * Pages that follow each other by themselves, round and round, until the member touches them. Beyond either end
+ * Pages that follow each other by themselves, round and round, until the member touches them or has asked for less movement. Beyond either end
  * stands a copy of the page at the other: once one has come to rest, the real page takes its place unseen.
  */
 export function Carousel({
@@ -32,12 +33,13 @@ export function Carousel({
 }: Props) {
   const [place, setPlace] = useState(1);
   const [isTouched, setTouched] = useState(false);
+  const isStill = useReducedMotion();
   const goesRound = count > 1;
   const itemAt = (at: number) => (at - 1 + count) % count;
   const turn = (by: 1 | -1) => setPlace(itemAt(place) + 1 + by);
 
   useEffect(() => {
-    if (!goesRound || isTouched) return;
+    if (!goesRound || isTouched || isStill) return;
     const timer = setTimeout(turn, EVERY, 1);
     return () => clearTimeout(timer);
   });

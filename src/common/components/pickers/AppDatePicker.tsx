@@ -63,6 +63,7 @@ export function AppDatePicker({
               <Text style={styles.unit}>{t(`view.local.common.datePicker.${unit}`)}</Text>
               <ScrollWheel
                 {...wheelLook}
+                label={t(`view.local.common.datePicker.${unit}`)}
                 wrapperHeight={WHOLE_ROWS}
                 dataSource={values}
                 selectedIndex={index}

@@ -3,18 +3,21 @@ import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { UIMacro } from '@/core/screenMetrics';
 import { onBackButton } from '@/platform/backButton';
+import { useDialogKeyboard } from '@/platform/dialogKeyboard';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { InOverlay } from '../overlay/InOverlay';
 
 interface Props {
   visible: boolean;
+  /** What the panel is called. */
+  label?: string;
   /** The member tapped beside the panel or went back. */
   onDismiss?: () => void;
   children: ReactNode;
 }
 
 /** A panel that slides up from the bottom. Its children start afresh each time it opens. */
-export function BottomPanel({ visible, onDismiss, children }: Props) {
+export function BottomPanel({ visible, label, onDismiss, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   const [{ wasVisible, opening, gone }, setState] = useState({
     wasVisible: false,
@@ -50,7 +53,7 @@ export function BottomPanel({ visible, onDismiss, children }: Props) {
         <Animated.View style={[styles.veil, { opacity: progress }]} pointerEvents={visible ? 'auto' : 'none'}>
           <Pressable style={StyleSheet.absoluteFill} onPress={onDismiss} aria-hidden tabIndex={-1} />
         </Animated.View>
-        <Sheet progress={progress} visible={visible}>
+        <Sheet progress={progress} visible={visible} label={label}>
           {children}
         </Sheet>
       </Fragment>
@@ -58,15 +61,11 @@ export function BottomPanel({ visible, onDismiss, children }: Props) {
   );
 }
 
-function Sheet({
-  progress,
-  visible,
-  children,
-}: {
+interface SheetProps extends Pick<Props, 'visible' | 'label' | 'children'> {
   progress: Animated.Value;
-  visible: boolean;
-  children: ReactNode;
-}) {
+}
+
+function Sheet({ progress, visible, label, children }: SheetProps) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const translateY = progress.interpolate({
     inputRange: [0, 1],
@@ -74,10 +73,12 @@ function Sheet({
   });
   return (
     <Animated.View
+      ref={useDialogKeyboard(visible)}
       style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
       pointerEvents={visible ? 'auto' : 'none'}
       role="dialog"
       aria-modal
+      aria-label={label}
     >
       {children}
     </Animated.View>

@@ -2,7 +2,11 @@ import { cloneElement, type ReactElement, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { PickerSheet } from './PickerSheet';
 
-type Opener = ReactElement<{ onPress?: ((event: GestureResponderEvent) => void) | null }>;
+type Opener = ReactElement<{
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+  label?: string;
+  'aria-label'?: string;
+}>;
 
 export interface PickerFieldProps {
   /** What the member touches to open the picker; usually a `PickerTouchItem`. */
@@ -39,6 +43,7 @@ export function PickerField<Value>({
           },
         })}
       <PickerSheet
+        label={children?.props.label ?? children?.props['aria-label']}
         {...sheet}
         visible={visible ?? isOpen}
         onDismiss={() => {

@@ -17,6 +17,8 @@ interface HeaderProps {
 
 interface SheetProps<Value> extends HeaderProps {
   visible: boolean;
+  /** What the sheet is called, where its title is no text. */
+  label?: string;
   /** What is chosen when the sheet opens. */
   value: Value;
   /** The wheels, for the value chosen so far. */
@@ -27,15 +29,22 @@ interface SheetProps<Value> extends HeaderProps {
 }
 
 /** Wheels in a bottom panel, with the buttons that take or leave the choice. */
-export function PickerSheet<Value>({ visible, ...sheet }: SheetProps<Value>) {
+export function PickerSheet<Value>({ visible, label, ...sheet }: SheetProps<Value>) {
+  const { title, onDismiss } = sheet;
   return (
-    <BottomPanel visible={visible} onDismiss={sheet.onDismiss}>
+    <BottomPanel visible={visible} onDismiss={onDismiss} label={typeof title === 'string' ? title : label}>
       <Choice {...sheet} />
     </BottomPanel>
   );
 }
 
-function Choice<Value>({ value, wheels, onOk, onDone, ...header }: Omit<SheetProps<Value>, 'visible'>) {
+function Choice<Value>({
+  value,
+  wheels,
+  onOk,
+  onDone,
+  ...header
+}: Omit<SheetProps<Value>, 'visible' | 'label'>) {
   const [chosen, choose] = useState(value);
   const busy = useRef(false);
   const takeChoice = async () => {

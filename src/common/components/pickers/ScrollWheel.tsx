@@ -27,6 +27,8 @@ interface Props<Entry> {
   wrapperColor?: string;
   highlightColor?: string;
   style?: ViewStyle;
+  /** What is chosen here, where there is more than one wheel. */
+  label?: string;
   ref?: Ref<ScrollWheelHandle<Entry>>;
 }
 
@@ -41,6 +43,7 @@ export function ScrollWheel<Entry>({
   wrapperHeight = typeof style?.height === 'number' ? style.height : 5 * itemHeight,
   wrapperColor = '#fafafa',
   highlightColor = '#333',
+  label,
   ref,
 }: Props<Entry>) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -101,6 +104,8 @@ export function ScrollWheel<Entry>({
         bounces={false}
         overScrollMode="never"
         nestedScrollEnabled
+        role="radiogroup"
+        aria-label={label}
       >
         {dataSource.map((entry, index) => (
           <Pressable
@@ -111,9 +116,10 @@ export function ScrollWheel<Entry>({
               choose(index);
               scrollTo(index, true);
             }}
-            role="option"
-            aria-selected={index === selected}
-            tabIndex={-1}
+            role="radio"
+            aria-checked={index === selected}
+            // One stop for the keyboard; its arrows turn the wheel from there.
+            tabIndex={index === Math.max(selected, 0) ? 0 : -1}
           >
             {renderItem(entry, index, index === selected)}
           </Pressable>

@@ -15,6 +15,8 @@ interface Props<Entry extends { value: unknown }> {
   onOk: (value: Entry['value']) => unknown;
   onDismiss: () => void;
   title?: ReactNode;
+  /** What the picker is called, where it has no title. */
+  label?: string;
   okText?: string;
   dismissText?: string;
 }

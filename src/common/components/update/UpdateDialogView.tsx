@@ -14,8 +14,17 @@ interface Props extends UpdateDialogOptions {
 }
 
 export function UpdateDialogView({ versionName, outerStyle, onClose, onDownLoadClick, ...update }: Props) {
+  const title =
+    update.status === 'finished'
+      ? t('view.local.common.newVersionUpdated')
+      : t('view.local.common.hasNewVersion');
   return (
-    <ModalFrame onClose={onClose} containerStyle={styles.veil} innerStyle={[styles.panel, outerStyle]}>
+    <ModalFrame
+      label={title}
+      onClose={onClose}
+      containerStyle={styles.veil}
+      innerStyle={[styles.panel, outerStyle]}
+    >
       {(close) => {
         const download = () => {
           try {
@@ -30,9 +39,7 @@ export function UpdateDialogView({ versionName, outerStyle, onClose, onDownLoadC
               <View style={styles.banner}>
                 <Image source={AppTheme.UPDATE_POP_TOP_BG} style={styles.picture} />
                 <Text style={styles.title} role="heading">
-                  {update.status === 'finished'
-                    ? t('view.local.common.newVersionUpdated')
-                    : t('view.local.common.hasNewVersion')}
+                  {title}
                 </Text>
                 {versionName ? <Text style={styles.version}>{`V${versionName}`}</Text> : null}
               </View>

@@ -27,6 +27,7 @@ export function CaptchaPanel({ store }: { store: CaptchaStore }) {
   };
   return (
     <AppModal
+      label={t('view.local.common.verifyCode.verificationCode')}
       closeOnMask
       onClose={() => setShowModal(false)}
       innerStyle={{ height: imageHeight * scale + (isSlider ? 150 : 130), backgroundColor: 'transparent' }}

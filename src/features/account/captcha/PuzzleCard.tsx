@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { useNativeDriver } from '@/platform/nativeDriver';
 
@@ -34,16 +35,15 @@ export function PuzzleCard({ title, width, misses, refreshing, onRefresh, childr
     <Animated.View style={[styles.card, { width: width + 2 * PADDING, transform: [{ translateX }] }]}>
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
-        <Pressable
+        <AppPressable
           onPress={onRefresh}
           disabled={refreshing}
-          hitSlop={12}
+          hitSlop={14}
           style={refreshing && styles.waiting}
-          role="button"
           aria-label={t('view.local.common.verifyCode.refresh')}
         >
           <Image source={require('@/images/verifyCode/code_btn_refresh.webp')} style={styles.refresh} />
-        </Pressable>
+        </AppPressable>
       </View>
       {children}
     </Animated.View>

@@ -20,6 +20,7 @@ function AccountNameView({ store }: ScreenProps<typeof ForgetPasswordContainer>)
   const form = useForm([
     {
       name: 'username',
+      autoComplete: 'username',
       title: t('view.local.forgotPassword.account'),
       placeholder: t('view.local.forgotPassword.pleaseYourAccountNumber'),
     },

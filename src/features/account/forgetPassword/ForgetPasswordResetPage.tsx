@@ -20,12 +20,14 @@ function ForgetPasswordResetView({ store }: ScreenProps<typeof ForgetPasswordCon
     {
       name: 'password',
       kind: 'hidden',
+      autoComplete: 'new-password',
       title: t('view.local.forgotPassword.NewPassword'),
       placeholder: t('view.local.forgotPassword.pleaseEnterNewPassword'),
     },
     {
       name: 'again',
       kind: 'hidden',
+      autoComplete: 'new-password',
       title: t('view.local.forgotPassword.confirmPassword'),
       placeholder: t('view.local.forgotPassword.pleaseEnterPasswordAgain'),
     },

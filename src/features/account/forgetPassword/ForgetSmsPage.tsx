@@ -25,6 +25,8 @@ function ForgetSmsView({ store }: ScreenProps<typeof ForgetPasswordContainer>) {
   const form = useForm([
     {
       name: 'code',
+      autoComplete: 'one-time-code',
+      noSpaces: true,
       title: t('view.local.forgotPassword.verificationCode'),
       placeholder: t('view.local.forgotPassword.pleaseEnterVerificationCode'),
     },
@@ -57,7 +59,7 @@ function ForgetSmsView({ store }: ScreenProps<typeof ForgetPasswordContainer>) {
     <RecoveryPage title={t('view.local.forgotPassword.forgotPassword')} isFlat>
       <KeyboardScrollView contentContainerStyle={formStyles.page}>
         <ShadowBoxView style={formStyles.card}>
-          <FormRows form={form} />
+          <FormRows form={form} onSubmit={submit} />
         </ShadowBoxView>
         <View style={styles.sent}>
           <Text style={styles.note}>

@@ -3,6 +3,7 @@ import { gradientFill } from '@/common/components/gradientFill';
 import { AppModal } from '@/common/components/modal/AppModal';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { t } from '@/core/i18n/i18n';
 import { openShell } from '@/core/navigation/openShell';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
@@ -39,7 +40,13 @@ function LoginFrame({ store, redux }: LoginProps) {
   );
   if (store.type !== 'modal') return content;
   return (
-    <AppModal isAnimation={false} avoidKeyboard={false} innerStyle={styles.dialog} onBack={close}>
+    <AppModal
+      label={t('view.local.home.loginPage.login')}
+      isAnimation={false}
+      avoidKeyboard={false}
+      innerStyle={styles.dialog}
+      onBack={close}
+    >
       {content}
     </AppModal>
   );

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Image, StyleSheet, TextInput, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { CaptchaImage } from '@/common/components/form/CaptchaImage';
+import { withoutBlanks } from '@/common/components/form/formFields';
 import { PasswordInput } from '@/common/components/inputs/PasswordInput';
 import { t } from '@/core/i18n/i18n';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
@@ -14,13 +16,17 @@ interface Props {
 
 /** What the member types, and the checks that the site wants with it. */
 export function LoginFields({ login }: Props) {
-  const { typed, type, codeUri, refreshCode, captcha } = login;
+  const { typed, type, codeUri, refreshCode, captcha, busy, submit } = login;
+  const send = () => {
+    if (!busy) void submit();
+  };
   const [showPwd, setShowPwd] = useState(false);
   return (
     <View>
       <LoginField icon={require('@/images/login/loading_icon_username.webp')}>
         <TextInput
           {...inputProps}
+          autoComplete="username"
           value={typed.username}
           onChangeText={(text) => type('username', text)}
           placeholder={t('view.local.home.loginPage.pleaseEnterUserName')}
@@ -29,33 +35,37 @@ export function LoginFields({ login }: Props) {
       <LoginField icon={require('@/images/login/loading_icon_password.webp')}>
         <PasswordInput
           {...inputProps}
+          autoComplete="current-password"
+          onSubmitEditing={codeUri ? undefined : send}
           password={typed.password}
           onInputChange={(text) => type('password', text)}
           showPwd={showPwd}
           placeholder={t('view.local.home.loginPage.pleaseEnterYourPassword')}
         />
-        <Pressable
+        <AppPressable
           onPress={() => setShowPwd(!showPwd)}
-          hitSlop={12}
+          hitSlop={14}
           role="switch"
           aria-checked={showPwd}
           aria-label={t('view.local.home.loginPage.password')}
         >
           <Image source={showPwd ? open : closed} style={styles.eye} tintColor={FAINT_INK} />
-        </Pressable>
+        </AppPressable>
       </LoginField>
       <BehaviourCaptcha {...captcha} />
       {codeUri ? (
         <LoginField icon={require('@/images/login/loading_icon_verify.webp')}>
           <TextInput
             {...inputProps}
+            autoComplete="off"
+            onSubmitEditing={send}
             value={typed.captcha}
-            onChangeText={(text) => type('captcha', text)}
+            onChangeText={(text) => type('captcha', withoutBlanks(text))}
             placeholder={t('view.local.home.loginPage.pleaseEnterVerificationCode')}
           />
-          <Pressable onPress={refreshCode} role="button" aria-label={t('view.local.home.loginPage.code')}>
+          <AppPressable onPress={refreshCode} hitSlop={9} aria-label={t('view.local.home.loginPage.code')}>
             <CaptchaImage uri={codeUri} style={styles.code} />
-          </Pressable>
+          </AppPressable>
         </LoginField>
       ) : null}
     </View>

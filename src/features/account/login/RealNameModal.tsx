@@ -24,6 +24,8 @@ export function RealNameModal({ onConfirm, onCancel }: Props) {
         value={realName}
         onChangeText={setRealName}
         autoCapitalize="none"
+        autoComplete="name"
+        onSubmitEditing={() => void onConfirm(realName.trim())}
         placeholder={t('view.local.home.loginPage.pleaseEnterRealName')}
         placeholderTextColor="#707070"
       />

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
@@ -14,22 +15,22 @@ interface Props {
 export function RememberRow({ isOn, onToggle, onForgotten }: Props) {
   return (
     <View style={styles.row}>
-      <Pressable
+      <AppPressable
         style={styles.choice}
         onPress={() => {
           void playMusic('normal');
           onToggle();
         }}
-        hitSlop={8}
+        hitSlop={14}
         role="checkbox"
         aria-checked={isOn}
       >
         <Image source={isOn ? on : off} style={styles.icon} tintColor={INK} />
         <Text style={styles.text}>{t('view.local.home.loginPage.rememberThePassword')}</Text>
-      </Pressable>
-      <Pressable onPress={onForgotten} hitSlop={8} role="link">
+      </AppPressable>
+      <AppPressable onPress={onForgotten} hitSlop={14} role="link">
         <Text style={styles.text}>{t('view.local.home.loginPage.forgotPassword')}</Text>
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }

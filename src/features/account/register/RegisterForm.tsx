@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { SocialSwitches } from '@/api/account';
+import { AppPressable } from '@/common/components/AppPressable';
 import { formStyles } from '@/common/components/form/FormPage';
 import { FormRows } from '@/common/components/form/FormRows';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
@@ -45,7 +46,7 @@ export function RegisterForm({ store, setup }: Props) {
         </View>
       )}
       <ShadowBoxView style={formStyles.card}>
-        <FormRows form={form} titlesAbove />
+        <FormRows form={form} titlesAbove onSubmit={() => isBusy || submit()} />
         <BehaviourCaptcha {...captcha} />
       </ShadowBoxView>
       {setup.serviceTerms ? <RegisterTermsRow getTerms={getRegisterClause} /> : null}
@@ -58,9 +59,9 @@ export function RegisterForm({ store, setup }: Props) {
       {guestPlayer ? null : (
         <View style={styles.row}>
           <Text style={styles.text}>{t('view.local.registerPage.existingAccount')}</Text>
-          <Pressable onPress={() => openLogin({ isReturn: true })} hitSlop={10} role="link">
+          <AppPressable onPress={() => openLogin({ isReturn: true })} hitSlop={14} role="link">
             <Text style={styles.link}>{t('view.local.registerPage.toLogIn')}</Text>
-          </Pressable>
+          </AppPressable>
         </View>
       )}
     </KeyboardScrollView>

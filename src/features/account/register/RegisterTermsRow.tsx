@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -12,9 +13,9 @@ export function RegisterTermsRow({ getTerms }: { getTerms: GetTerms }) {
     <View style={styles.row}>
       <Image source={require('@/images/register_icon_select.webp')} style={styles.box} />
       <Text style={styles.text}>{t('view.local.registerPage.agreedTo')}</Text>
-      <Pressable onPress={() => setOpen(true)} hitSlop={10} role="link">
+      <AppPressable onPress={() => setOpen(true)} hitSlop={14} role="link">
         <Text style={styles.link}>{t('view.local.registerPage.userRegistrationAgreement')}</Text>
-      </Pressable>
+      </AppPressable>
       {isOpen ? <RegisterClause getTerms={getTerms} onClose={() => setOpen(false)} /> : null}
     </View>
   );

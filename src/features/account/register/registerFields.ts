@@ -36,7 +36,7 @@ function kindOf(
       return { fixed: LMSiteInfo().recommendUserInputCode };
     case 'password':
     case 'confirmPassword':
-      return { kind: 'hidden', hasEye: true };
+      return { kind: 'hidden', hasEye: true, autoComplete: 'new-password' };
     case 'paymentPassword':
     case 'confirmPermissionPwd':
       return { kind: 'hidden' };

@@ -42,7 +42,13 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
 
   if (!uri) return null;
   return (
-    <AppModal isAnimation={false} avoidKeyboard={false} innerStyle={styles.page} onBack={onCancel}>
+    <AppModal
+      label={providers[type].name}
+      isAnimation={false}
+      avoidKeyboard={false}
+      innerStyle={styles.page}
+      onBack={onCancel}
+    >
       <View style={styles.content}>
         <SignInPage
           uri={uri}

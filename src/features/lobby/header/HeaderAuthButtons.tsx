@@ -15,7 +15,7 @@ export function HeaderAuthButtons() {
     { text: t('view.local.home.register'), open: () => openRegister() },
   ];
   return ways.map(({ text, open }) => (
-    <AppPressable key={text} style={styles.button} onPress={() => open()} hitSlop={{ top: 10, bottom: 10 }}>
+    <AppPressable key={text} style={styles.button} onPress={() => open()} hitSlop={{ top: 12, bottom: 12 }}>
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
@@ -25,7 +25,8 @@ export function HeaderAuthButtons() {
 
 const styles = StyleSheet.create({
   button: {
-    height: 23 * WIDTH_PERCENT,
+    // Members may have asked for letters twice as big.
+    minHeight: 23 * WIDTH_PERCENT,
     marginLeft: 4 * WIDTH_PERCENT,
     paddingHorizontal: 10 * WIDTH_PERCENT,
     justifyContent: 'center',

@@ -47,6 +47,7 @@ export default function HomePageModal({ list, onClose }: Props) {
   };
   return (
     <AppModal
+      label={list[0]?.name}
       closeIcon
       onClose={() => {
         void CacheTool.set('showPop', '0');

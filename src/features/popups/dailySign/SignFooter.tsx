@@ -62,9 +62,9 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
         </AppPressable>
       )}
       {onRules ? (
-        <Pressable onPress={onRules} hitSlop={8} role="button">
+        <AppPressable onPress={onRules} hitSlop={14}>
           <Text style={styles.rules}>{t('view.local.home.sign.rule')}</Text>
-        </Pressable>
+        </AppPressable>
       ) : null}
     </View>
   );

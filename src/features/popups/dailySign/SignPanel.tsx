@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SignDetail } from '@/api/task';
 import { AppModal } from '@/common/components/modal/AppModal';
+import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { lowerCorners } from '../popupLook';
 import type { Grade, Won } from './DailySign';
@@ -36,6 +37,7 @@ export default function SignPanel({
   const [showsRules, setShowsRules] = useState(false);
   return (
     <AppModal
+      label={t('view.local.home.sign.signEveryDay')}
       header={<SignHeader detail={detail} />}
       closeIcon
       closeOnMask

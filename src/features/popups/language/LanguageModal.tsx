@@ -36,7 +36,7 @@ async function change({ other, onRemain, changeLangDoFn, setLanguage }: Store): 
 /** Each text stands there twice: in the language of now and in the one on offer. */
 function LanguageQuestion({ store }: ScreenProps<typeof MineContainer, Host>) {
   return (
-    <AppModal containerStyle={styles.mask} innerStyle={styles.box}>
+    <AppModal label={t('view.local.home.switchLang')} containerStyle={styles.mask} innerStyle={styles.box}>
       <View style={styles.panel}>
         <View>
           <Text style={styles.question}>{t('view.local.home.switchLang')}</Text>

@@ -21,7 +21,7 @@ export function FloatingPacket({ uri, onPress, onClose, style }: Props) {
       <AppPressable
         style={styles.close}
         onPress={onClose}
-        hitSlop={8}
+        hitSlop={13}
         aria-label={t('view.local.lineDetection.close')}
       >
         <Image source={require('@/images/redPacket/float_close.webp')} style={styles.cross} />

@@ -3,6 +3,7 @@ import type { DrawChances } from '@/api/activity';
 import type { Id } from '@/api/types';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { RedPacketDrawPanel } from '@/common/components/redPacket/RedPacketDrawPanel';
+import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 
 interface Props {
@@ -14,7 +15,12 @@ interface Props {
 /** Red packets to open, one after the other. A draw that the site refuses ends it. */
 export default function RedPacketModal({ activityMessageId, chances, onClose }: Props) {
   return (
-    <AppModal closeIcon onClose={onClose} innerStyle={styles.box}>
+    <AppModal
+      label={t('view.local.redPacket.chanceForPrizeDrawing')}
+      closeIcon
+      onClose={onClose}
+      innerStyle={styles.box}
+    >
       <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={chances} onRefused={onClose} />
     </AppModal>
   );

@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import type { AbnormalLoginRecord } from '@/api/types';
+import { AppPressable } from '@/common/components/AppPressable';
 import { CaptchaImage } from '@/common/components/form/CaptchaImage';
+import { withoutBlanks } from '@/common/components/form/formFields';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { DialogButton } from '@/common/components/modal/DialogButton';
 import { t } from '@/core/i18n/i18n';
@@ -48,6 +50,8 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
                   value={realName}
                   onChangeText={(text) => onChange('realName', text)}
                   autoCapitalize="words"
+                  autoComplete="name"
+                  aria-label={t('view.local.common.verifyName.name')}
                   placeholder={t('view.local.common.verifyName.placeholderName')}
                   placeholderTextColor="#707070"
                 />
@@ -57,21 +61,22 @@ export default function VerifyName({ abnormal, realName, aCaptcha, onChange, onC
           <View>
             <View style={styles.above}>
               <Text style={styles.label}>{t('view.local.common.verifyName.captcha')}</Text>
-              <Pressable
+              <AppPressable
                 onPress={() => setCodeUri(newCode())}
-                hitSlop={8}
-                role="button"
+                hitSlop={9}
                 aria-label={t('view.local.common.verifyName.captcha')}
               >
                 <CaptchaImage uri={codeUri} style={styles.code} />
-              </Pressable>
+              </AppPressable>
             </View>
             <View style={styles.row}>
               <TextInput
                 style={styles.field}
                 value={aCaptcha}
-                onChangeText={(text) => onChange('captcha', text)}
-                maxLength={4}
+                onChangeText={(text) => onChange('captcha', withoutBlanks(text).slice(0, 4))}
+                onSubmitEditing={() => void confirm()}
+                autoComplete="off"
+                aria-label={t('view.local.common.verifyName.captcha')}
                 autoCapitalize="none"
                 autoCorrect={false}
                 placeholder={t('view.local.common.verifyName.placeholderCaptcha')}

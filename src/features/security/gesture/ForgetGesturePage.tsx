@@ -41,6 +41,7 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
     {
       name: 'password',
       kind: 'hidden',
+      autoComplete: 'current-password',
       title: t('view.local.gesture.password'),
       placeholder: t('view.local.gesture.passwordPlaceholder'),
     },
@@ -70,7 +71,7 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
     <LockRoute title={t('view.local.gesture.verifyPassword')} onClose={close}>
       <KeyboardScrollView contentContainerStyle={[formStyles.page, styles.page]}>
         <ShadowBoxView style={formStyles.card}>
-          <FormRows form={form} />
+          <FormRows form={form} onSubmit={submit} />
         </ShadowBoxView>
         <Text style={styles.tip}>{t('view.local.gesture.passwordTips')}</Text>
         <SubmitButton text={t('view.local.gesture.nextStep')} onPress={submit} />

@@ -52,6 +52,7 @@ export function LockRoute(props: Props) {
 export function LockPanel(props: Props) {
   return (
     <AppModal
+      label={props.title}
       isAnimation={false}
       avoidKeyboard={false}
       innerStyle={[styles.page, styles.panel]}

@@ -28,9 +28,9 @@ function UpdateLoginPassword({ store }: Props) {
   const close = () => store.setModalVisible('');
   const form = useForm([
     { ...realNameRow(), isShown: hasRealName },
-    passwordRow('currentPwd'),
-    { ...passwordRow('newPwd'), isRated: true },
-    passwordRow('newPwdAgain'),
+    { ...passwordRow('currentPwd'), autoComplete: 'current-password' },
+    { ...passwordRow('newPwd'), autoComplete: 'new-password', isRated: true },
+    { ...passwordRow('newPwdAgain'), autoComplete: 'new-password' },
     captchaRow('/mobile-api/captcha/code.html?'),
   ]);
 

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
 import { i18n, t } from '@/core/i18n/i18n';
@@ -40,15 +41,15 @@ export function DrawerUserPanel({ username, vipGrad, walletBalance, showVip }: P
         <Text style={styles.balance} numberOfLines={1} adjustsFontSizeToFit>
           {isHidden ? HIDDEN_MONEY : formatMoney(walletBalance)}
         </Text>
-        <Pressable
+        <AppPressable
           onPress={toggleHidden}
-          hitSlop={12}
+          hitSlop={14}
           role="switch"
           aria-checked={!isHidden}
           aria-label={t('view.local.deposit.fund.balance')}
         >
           <Image source={isHidden ? closedEye : openEye} style={styles.eye} resizeMode="contain" />
-        </Pressable>
+        </AppPressable>
       </View>
       <DrawerActions />
     </View>

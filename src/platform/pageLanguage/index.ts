@@ -1,0 +1,2 @@
+/** A phone knows what its apps speak. */
+export function tellLanguage(_code: string): void {}
