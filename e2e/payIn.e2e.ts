@@ -11,8 +11,11 @@ describe('paying in', () => {
   afterEach(() => site.sandbox.reset());
 
   const member = () => site.sandbox.state.members.named('demo88') as Member;
+  /** Those of this visit: the member has others from before. */
   const deposits = () =>
-    site.sandbox.state.orders.pending().filter((order): order is Deposit => order.kind === 'deposit');
+    site.sandbox.state.orders
+      .pending()
+      .filter((order): order is Deposit => order.kind === 'deposit' && order.at > member().signedInAt);
   const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const choose = (page: Page, channel: string) => page.getByText(channel, { exact: true }).first().click();
   const amount = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -47,7 +50,7 @@ describe('paying in', () => {
     await press(page, '确定');
     await press(page, '提交');
     await see(page, '¥5,000.00');
-    await page.getByText('首存送 50%').click();
+    await page.getByText('笔笔存送 2%').click();
     await page.getByText('大额存款送 188 元').click();
     await press(page, '确定');
     const opened = page.waitForEvent('popup');

@@ -14,6 +14,7 @@ import { passwords } from './passwords.ts';
 import { payments } from './payments.ts';
 import { phones } from './phones.ts';
 import { play } from './play.ts';
+import { records } from './records.ts';
 import { recovery } from './recovery.ts';
 import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
@@ -45,5 +46,6 @@ export const apiTable: ApiTable = {
   ...deposit,
   ...payments,
   ...withdrawal,
+  ...records,
   ...other,
 };

@@ -1,6 +1,7 @@
 import type { Member, MemberSeed } from '../state/Members.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import type { CurrencyCode } from './currencies.ts';
+import { twoMonths } from './history.ts';
 
 export interface DemoMember extends MemberSeed {
   /** What the account is good for. */
@@ -60,7 +61,7 @@ function runningWithdrawal({ orders }: SiteState, member: Member): void {
 /** Accounts to try the app with. */
 export const demoMembers: DemoMember[] = [
   {
-    purpose: '资料齐全：手机、安全密码、银行卡与余额',
+    purpose: '资料齐全：手机、安全密码、银行卡、余额，与两个月的投注和资金记录',
     username: 'demo88',
     password: 'demo8888',
     securityPassword: '888888',
@@ -80,6 +81,7 @@ export const demoMembers: DemoMember[] = [
     balance: 1_288_650,
     wallets: { 11: 35_000, 21: 128_050, 41: 6_600 },
     unread: { notices: 3, messages: 1 },
+    past: twoMonths,
   },
   {
     purpose: '所有提款方式均已绑定，持有平台币 500 枚（安全密码 666666）',

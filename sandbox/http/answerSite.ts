@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { NativeSiteConfig } from '../../src/platform/siteConfig/types.ts';
+import { betPage } from '../pages/betPage.ts';
 import { errorPages } from '../pages/errorPages.ts';
 import { payPage, shopPage } from '../pages/payPage.ts';
 import { playPage } from '../pages/playPage.ts';
@@ -53,6 +54,10 @@ function pageAt(path: string, request: IncomingMessage, state: SiteState): strin
   const { searchParams } = new URL(request.url ?? '', 'http://localhost');
   if (path === '/service/') return servicePage(searchParams.get('lang'));
   if (path === '/sms') return smsPage(state.messages);
+  if (path === '/bet/') {
+    const { member } = sessionOf(request, state);
+    return betPage(searchParams.get('id'), searchParams.get('language'), member, state);
+  }
   if (path === '/play/') return playPage(searchParams.get('ticket'), state);
   if (path === '/pay/') return payPage(searchParams.get('ticket'), state);
   if (path === '/shop/') return shopPage(searchParams.get('ticket'), state);

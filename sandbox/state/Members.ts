@@ -17,6 +17,10 @@ export interface Bet {
   stake: Cents;
   won: Cents;
   at: number;
+  /** Its game isn't over yet. */
+  isOpen?: boolean;
+  /** The stake went back. */
+  isCancelled?: boolean;
 }
 
 /**

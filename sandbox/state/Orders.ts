@@ -64,6 +64,8 @@ export interface WithdrawalDetails {
 
 export interface Withdrawal extends Placed, WithdrawalDetails {
   kind: 'withdrawals';
+  /** The site has paid, the member's bank hasn't yet. */
+  isBeingPaid?: boolean;
 }
 
 export type Order = Deposit | Withdrawal;
