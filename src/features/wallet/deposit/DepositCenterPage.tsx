@@ -13,12 +13,12 @@ import { GuestDeposit } from './GuestDeposit';
 /** Paying in: the first of the money pages, or a page of its own. */
 function DepositCenterView({ store }: ScreenProps<typeof V7DepositContainer, MoneyPageProps>) {
   const { index, history, user } = store;
-  const { isHeader, title, hasReturn } = history.state.params;
+  const { isHeader, title } = history.state.params;
   const isAlone = index === undefined;
   return (
     <View style={styles.page}>
       {isHeader || isAlone ? (
-        <NavHeader backButton={isAlone && hasReturn !== false}>
+        <NavHeader backButton={isAlone}>
           <Text style={styles.title} numberOfLines={1} role="heading">
             {title || t('view.local.deposit.deposit.title')}
           </Text>
