@@ -7,6 +7,7 @@ import { depositChannels } from './depositChannels.ts';
 import { favourites } from './favourites.ts';
 import { gameLink } from './gameLink.ts';
 import { games } from './games.ts';
+import { helpCenter } from './helpCenter.ts';
 import { identity } from './identity.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
@@ -48,4 +49,5 @@ export const apiTable: ApiTable = {
   ...withdrawal,
   ...records,
   ...other,
+  ...helpCenter,
 };

@@ -6,6 +6,8 @@ import { say } from '../content/say.ts';
 import { type ApiTable, forMembers, ok, refused, tell } from './types.ts';
 
 const WEEK = 7 * 86_400_000;
+/** So many games are remembered as played last. */
+const LONGEST = 30;
 
 /** The games with these ids, in their order, as a member's own lists show them. */
 function collected(ids: number[], locale?: string): CollectedGame[] {
@@ -56,6 +58,7 @@ export const favourites: ApiTable = {
       };
     });
     const order = fields.sort === 'playCount' ? 'playCount' : 'loginTime';
-    return ok(games.sort((one, other) => other[order] - one[order]));
+    const latest = games.sort((one, other) => other.loginTime - one.loginTime).slice(0, LONGEST);
+    return ok(latest.sort((one, other) => other[order] - one[order]));
   }),
 };

@@ -2,7 +2,7 @@ import { announcements, isGreeting } from '../content/announcements.ts';
 import { advertisement, banners } from '../content/banners.ts';
 import { lobby } from '../content/games/lobby.ts';
 import { mainIndex } from '../content/mainIndex.ts';
-import { type ApiTable, forMembers, ok } from './types.ts';
+import { type ApiTable, forMembers, ok, tell } from './types.ts';
 
 /** The site's own data, for everybody. */
 export const origin: ApiTable = {
@@ -21,7 +21,18 @@ export const origin: ApiTable = {
     }),
   '/mobile-api/v5/origin/getIntoAppAd.html': ({ state }) => ok(state.settings.greetings ? advertisement : {}),
   '/mobile-api/v5/origin/getCommunity.html': () => ok([]),
-  '/mobile-api/v5/app/update.html': () =>
-    ok({ versionCode: 1, forceVersion: 1, versionName: '1.0.0', appName: '1.0.0', memo: '', appUrl: '' }),
+  '/mobile-api/v5/app/update.html': (call) => {
+    const { newVersion } = call.state.settings;
+    const name = newVersion === 'none' ? '1.0.0' : '1.1.0';
+    return ok({
+      // Of builds that were never uploaded, the number is 1.
+      versionCode: newVersion === 'none' ? 1 : 2,
+      forceVersion: newVersion === 'must' ? 2 : 1,
+      versionName: name,
+      appName: name,
+      memo: newVersion === 'none' ? '' : tell(call, '全新的“我的”页面', 'A new page for members'),
+      appUrl: `${call.siteUrl}app/`,
+    });
+  },
   '/mobile-api/v5/mineOrigin/alwaysRequest.html': forMembers(() => ok({})),
 };

@@ -81,6 +81,7 @@ export const demoMembers: DemoMember[] = [
     balance: 1_288_650,
     wallets: { 11: 35_000, 21: 128_050, 41: 6_600 },
     unread: { notices: 3, messages: 1 },
+    favourites: [2101, 1101, 4103, 2206, 5102, 7101],
     past: twoMonths,
   },
   {

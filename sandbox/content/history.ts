@@ -163,6 +163,7 @@ function play(state: SiteState, member: Member, visit: number, begin: number): v
   const purse: Purse = `provider:${provider.id}`;
   const kept = ledger.of(purse);
   const games = gamesOf(provider);
+  member.signedInAt = begin;
   const isLast = visit === VISITS - 1;
   const transfer = (at: number, sum: Cents, from: Purse, to: Purse) =>
     past(member, at, () => ledger.move('transfers', sum, { from, to, about: `T${state.nextId()}` }));

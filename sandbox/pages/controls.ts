@@ -95,6 +95,11 @@ export const controls: Control[] = [
     ['redbag02', '样式二'],
     ['none', '无'],
   ]),
+  setting('newVersion', '手机新版本', [
+    ['none', '无'],
+    ['may', '可选更新'],
+    ['must', '强制更新'],
+  ]),
   setting('greetings', '启动广告与首页弹窗'),
   feature('guestModeSwitch', '游客登录'),
   feature('signSwitch', '每日签到'),

@@ -77,6 +77,8 @@ export interface MemberSeed
   password: string | Secret;
   securityPassword?: string | Secret;
   payoutAccounts?: Record<string, BoundBankCard>;
+  /** Ids of marked games. */
+  favourites?: number[];
   /** What lies in the wallets of the game providers, by provider id. */
   wallets?: Record<number, Cents>;
 }
@@ -95,6 +97,7 @@ export class Members {
     password,
     securityPassword,
     payoutAccounts = {},
+    favourites = [],
     balance = 0,
     wallets = {},
     ...given
@@ -115,7 +118,7 @@ export class Members {
         return ledger.of('main');
       },
       played: new Map(),
-      favourites: new Set(),
+      favourites: new Set(favourites),
       bets: [],
       sign: { streak: 0, lastDay: 0, gifts: 0 },
       packets: { day: 0, left: 0 },

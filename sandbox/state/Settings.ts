@@ -28,6 +28,8 @@ export interface Settings {
   hiddenAccounts: boolean;
   /** Fast recharge opens inside the app. */
   fastInApp: boolean;
+  /** Whether there is a newer app for phones, and whether older ones still do. */
+  newVersion: 'none' | 'may' | 'must';
   /** The advertisement at the start, and the adverts and notices that pop up over the lobby. */
   greetings: boolean;
 }
@@ -47,6 +49,7 @@ export const defaultSettings = (): Settings => ({
   cardBeforeDeposit: false,
   hiddenAccounts: false,
   fastInApp: true,
+  newVersion: 'none',
   greetings: true,
 });
 

@@ -45,6 +45,39 @@ const steadyTabs = [
   ['exponent', 'trend-up'],
 ];
 
+const blue = accent;
+const gold = ['#ffb52e', '#f08a10'];
+const red = ['#ff7b70', '#e0392f'];
+const green = ['#35cf8a', '#13a167'];
+const violet = ['#a97bff', '#7442e0'];
+const aqua = ['#39c6e8', '#1b86c4'];
+
+/** What the member's own tab leads to: file in mine/, glyph, colours. */
+const menu = [
+  ['my_icon_cash', 'piggy-bank', gold],
+  ['my_icon_toppedup', 'hand-coins', green],
+  ['my_icon_lotterylist', 'receipt', blue],
+  ['my_icon_funds', 'scroll', violet],
+  ['icon_account', 'wallet', blue],
+  ['my_icon_offlist', 'seal-percent', red],
+  ['my_icon_newnotice', 'megaphone', gold],
+  ['my_icon_save', 'note-pencil', green],
+  ['my_icon_spread', 'share-network', violet],
+  ['my_icon_share', 'users-three', violet],
+  ['my_icon_vip', 'crown-simple', gold],
+  ['my_icon_favourite', 'heart', red],
+  ['my_icon_recent', 'clock-counter-clockwise', blue],
+  ['my_icon_rebate', 'coins', green],
+  ['my_icon_help', 'lifebuoy', aqua],
+  ['my_icon_safety', 'shield-check', green],
+  ['my_icon_cleancache', 'broom', aqua],
+  ['my_icon_exchange', 'gift', red],
+  ['my_icon_roulette', 'spinner-ball', violet],
+  ['my_icon_limitTime', 'timer', red],
+  ['my_icon_mobile', 'device-mobile', aqua],
+  ['my_icon_task', 'list-checks', violet],
+];
+
 const tabIcon = (shape, colours, weight) => icon(32, shape, colours, { weight, fit: 1.06 });
 
 const stripes = Array.from({ length: 16 }, (_, at) => `M${at * 10 - 60} 54L${at * 10 - 4} -2`).join('');
@@ -54,6 +87,16 @@ const stopped = picture(
   52,
   `<path d="${stripes}" stroke="#808080" stroke-opacity="0.2" stroke-width="3.5"/>`,
 );
+
+/** A switch, for looks that have it as a picture. */
+const toggle = (isOn) =>
+  picture(
+    46,
+    26,
+    `<rect x="1" y="1" width="44" height="24" rx="12" fill="${isOn ? '#2fbf71' : '#9aa1b0'}"/>
+    <circle cx="${isOn ? 33 : 13}" cy="13.600" r="10" fill="#000" opacity="0.18"/>
+    <circle cx="${isOn ? 33 : 13}" cy="13" r="10" fill="#fff"/>`,
+  );
 
 export const icons = {
   ...Object.fromEntries(
@@ -68,6 +111,15 @@ export const icons = {
       tabIcon(shape, ['#6f9fd8', '#5b86c4'], 'fill'),
     ]),
   ),
+  ...Object.fromEntries(
+    menu.map(([name, shape, colours]) => [
+      `mine/${name}.webp`,
+      icon(30, shape, colours, { weight: 'duotone' }),
+    ]),
+  ),
+  'settings/switch_open.webp': { svg: toggle(true), lossless: true },
+  'settings/switch_closed.webp': { svg: toggle(false), lossless: true },
+  'mine/list_icon_delete.webp': icon(20, 'trash', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'tabBar/tab_bar_icon_recharge_customer_service.webp': tabIcon('chat-circle-dots', rest, 'duotone'),
   'header_icon_return.webp': icon(17, 'caret-left', '#ffffff', { weight: 'bold' }),
   'header_icon_return_Black.webp': icon(17, 'caret-left', ink, { weight: 'bold' }),
@@ -122,5 +174,13 @@ export const icons = {
   'wallet/recommend.webp': icon(12, 'thumbs-up', '#ffffff', { fit: 1.1 }),
   'wallet/question.webp': icon(14, 'question', '#ffffff', { weight: 'bold', fit: 1.15 }),
   'drawer/exit.webp': icon(18, 'sign-out', '#ffffff', { weight: 'bold', fit: 1.05 }),
+  'mine/header_icon_mail.webp': icon(20, 'envelope-simple', '#ffffff', { weight: 'bold', fit: 1.1 }),
+  'mine/icon_contact.webp': icon(20, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),
+  'mine/header_icon_setting.webp': icon(20, 'gear-six', '#ffffff', { weight: 'bold', fit: 1.1 }),
+  'mine/common_btn_copy.webp': icon(14, 'copy', '#ffffff', { weight: 'bold', fit: 1.1 }),
+  'mine/my_icon_upgrade.webp': icon(12, 'arrow-fat-up', '#ffffff', { fit: 1.15 }),
+  'mine/my_icon_user.webp': icon(56, 'user-circle', '#ffffff', { fit: 1.2 }),
+  'mine/loading_icon_user.webp': icon(56, 'user-circle-dashed', '#ffffff', { weight: 'regular', fit: 1.2 }),
+  'mine/icon_punch.webp': icon(16, 'calendar-check', gold, { fit: 1.15, behind: paper }),
   'login/aside_icon_contact.webp': icon(16, 'headset', '#ffffff', { weight: 'bold', fit: 1.1 }),
 };

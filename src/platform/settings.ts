@@ -25,6 +25,8 @@ export const settings = {
   /** The operator's licence statement: authority, number, company and address, for members who read Chinese. */
   licenceZh: text(process.env.EXPO_PUBLIC_LICENCE_ZH),
   licenceEn: text(process.env.EXPO_PUBLIC_LICENCE_EN),
+  /** The licensing authority's own page about this operator, with the operator's identifier in its query. */
+  licenceCheckUrl: text(process.env.EXPO_PUBLIC_LICENCE_CHECK_URL),
 };
 
 /** The bundler leaves the type of a setting open. */

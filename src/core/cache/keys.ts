@@ -102,6 +102,9 @@ export interface CacheKeys {
   languageSelect: string;
   /** The member wants no balance shown, on any screen; `useHiddenMoney` reads and writes it. */
   isHiddenMoney: 'true' | 'false' | boolean;
+  /** Whether gifts and rides move across live rooms. */
+  giftEffectChecked: boolean;
+  rideEffectChecked: boolean;
   /** The live room that the member left for a money page, which leads back there. */
   liveRoomData: object;
   /** Where a page that sends the member to pay in wants them back; "" once they have gone there. */
@@ -173,6 +176,8 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   isFirstOpenApp: true,
   languageSelect: true,
   isHiddenMoney: true,
+  giftEffectChecked: true,
+  rideEffectChecked: true,
   liveRoomData: true,
   depositToRoute: true,
   'persist:root': true,

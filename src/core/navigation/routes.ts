@@ -70,16 +70,19 @@ export type MainRoutes = {
   forgetPasswordReset: { username: string };
   shareFriend: None;
   sharing: None;
-  settingPage: None;
+  /** `isSport`: opened by the sports pages, which have their own way to sign out. */
+  settingPage: { isSport?: boolean } | undefined;
   bettingRecordPage: None;
   /** "withdraw": the withdrawal page wants to know when these records close. */
   transactionRecordPage: { pagename?: 'withdraw' } | undefined;
   helpCenter: None;
   inbox: None;
-  helpCenterCategory: None;
-  helpCenterDetails: None;
+  /** A topic, and a question with its text. */
+  helpCenterCategory: { id: number | string };
+  helpCenterDetails: { id: number | string; title: string };
   securityCenter: { angle?: number } | undefined;
-  myCollection: None;
+  /** `sections` 1 opens the games played last. */
+  myCollection: { sections?: number; angle?: number } | undefined;
   settingGesture: None;
   announcement: None;
   vipPage: None;

@@ -11,5 +11,5 @@ export const tabScreens: Record<keyof TabRoutes, ComponentType> = {
   saving: lazyView(() => import('@/features/wallet/saving/SavingPage')),
   promotion: NotBuiltPage,
   customerService: lazyView(() => import('@/features/service/CustomerServicePage')),
-  mine: NotBuiltPage,
+  mine: lazyView(() => import('@/features/mine/MinePage')),
 };

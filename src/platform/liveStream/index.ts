@@ -14,6 +14,8 @@ interface Shell {
     rooms: readonly unknown[],
   ): Promise<string>;
   enableFirstRecharge(on: boolean, delay: number): void;
+  hideGiftEffect(hidden: boolean): void;
+  hideNobleCarEffect(hidden: boolean): void;
 }
 
 /** The iPhone's shell listens to events and answers none. */
@@ -28,6 +30,9 @@ const byEvents: LiveStream = {
   offerFirstRecharge(on, soon) {
     DeviceEventEmitter.emit('toShowFirstRecharge', { status: on, showTime: on && soon ? '1' : '0' });
   },
+  showEffect(kind, on) {
+    DeviceEventEmitter.emit('changeEffect', { type: kind, status: on });
+  },
 };
 
 const byModule = (shell: Shell): LiveStream => ({
@@ -41,6 +46,10 @@ const byModule = (shell: Shell): LiveStream => ({
   offerFirstRecharge(on, soon) {
     const delay = soon ? 3000 : 180_000;
     shell.enableFirstRecharge(on, on ? delay : 0);
+  },
+  showEffect(kind, on) {
+    if (kind === 'gift') shell.hideGiftEffect(!on);
+    else shell.hideNobleCarEffect(!on);
   },
 });
 

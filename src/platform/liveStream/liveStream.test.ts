@@ -24,10 +24,17 @@ function onPhone(system: 'ios' | 'android', shell?: object): LiveStream | undefi
 
 it("speaks to the Android shell's module", async () => {
   expect(onPhone('android')).toBeUndefined();
-  const shell = { destroy: jest.fn(), join: jest.fn(async () => 'success'), enableFirstRecharge: jest.fn() };
+  const shell = {
+    destroy: jest.fn(),
+    join: jest.fn(async () => 'success'),
+    enableFirstRecharge: jest.fn(),
+    hideGiftEffect: jest.fn(),
+  };
   const liveStream = onPhone('android', shell);
   expect(await liveStream?.join(ticket)).toBe(true);
   expect(shell.join).toHaveBeenCalledWith('http//live.example:80', 't', 7, '0', '1', true, []);
+  liveStream?.showEffect('gift', true);
+  expect(shell.hideGiftEffect).toHaveBeenCalledWith(false);
   liveStream?.offerFirstRecharge(true, true);
   liveStream?.offerFirstRecharge(true, false);
   liveStream?.offerFirstRecharge(false, true);

@@ -18,4 +18,6 @@ export interface LiveStream {
   notOnAir(): void;
   /** Whether the rooms offer the member a first recharge, and whether at once. */
   offerFirstRecharge(on: boolean, soon: boolean): void;
+  /** Whether gifts, or the rides of those who come in, move across the rooms. */
+  showEffect(kind: 'gift' | 'nobleCar', on: boolean): void;
 }

@@ -1,4 +1,4 @@
-import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import { addNetworkStateListener, getIpAddressAsync, getNetworkStateAsync } from 'expo-network';
 
 /** Calls back once, as soon as the device has a connection; gives the function that stops waiting. */
 export function onceConnected(callback: () => void): () => void {
@@ -15,4 +15,10 @@ export function onceConnected(callback: () => void): () => void {
   };
   getNetworkStateAsync().then(connected, () => undefined);
   return stop;
+}
+
+/** The device's address in its own network; "" without one. */
+export async function ownAddress(): Promise<string> {
+  const address = await getIpAddressAsync().catch(() => '');
+  return address === '0.0.0.0' ? '' : address;
 }

@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { DialogButton } from '@/common/components/modal/DialogButton';
+import { changeLanguage } from '@/common/tools/changeLanguage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { MineContainer } from '@/containers/MineContainer';
-import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
-import { openShell } from '@/core/navigation/openShell';
-import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
 
 interface Host {
@@ -19,19 +17,10 @@ interface Host {
 
 type Store = ScreenProps<typeof MineContainer, Host>['store'];
 
-async function change({ other, onRemain, changeLangDoFn, setLanguage }: Store): Promise<void> {
-  const code = other.replace('_', '-');
-  // What the server writes in a language, it writes in the one that is kept.
-  void CacheTool.set('lang', code);
-  void CacheTool.set('languageSelect', code);
-  onRemain();
-  AppToast.loading();
-  const isLoaded = await changeLangDoFn();
-  AppToast.close();
-  if (!isLoaded) return;
-  setLanguage(code);
-  openShell();
-}
+const change = (store: Store) => {
+  store.onRemain();
+  void changeLanguage(store.other, store);
+};
 
 /** Each text stands there twice: in the language of now and in the one on offer. */
 function LanguageQuestion({ store }: ScreenProps<typeof MineContainer, Host>) {
@@ -50,7 +39,7 @@ function LanguageQuestion({ store }: ScreenProps<typeof MineContainer, Host>) {
           />
           <DialogButton
             text={`${t('view.local.home.switch')} (${t('view.local.home.switchText')})`}
-            onPress={() => void change(store)}
+            onPress={() => change(store)}
           />
         </View>
       </View>

@@ -1,0 +1,56 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import type { CollectedGame } from '@/api/gameTypes';
+import { EmptyView } from '@/common/components/empty/EmptyView';
+import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
+import { RecordList } from '@/common/components/records/RecordList';
+import { usePagedList } from '@/common/components/records/usePagedList';
+import { t } from '@/core/i18n/i18n';
+import { wholeList } from '@/core/wholeList';
+import { CollectedGameRow, ROW_HEIGHT } from './CollectedGameRow';
+import { collectionStyles } from './collectionStyles';
+import { type FavoritesStore, offerRemoval, play } from './FavoritesWorker';
+import { SwipeRow } from './SwipeRow';
+
+const ALL = {};
+
+/** The games that the member marked. */
+export function FavoriteGameList({ store }: { store: FavoritesStore }) {
+  const { isCommonSport, noLike, lm_noLike } = useEmptyImages();
+  const list = usePagedList(
+    wholeList<object, CollectedGame[], CollectedGame>(store.getFavorites, (games) => games),
+    { opensWith: ALL },
+  );
+  const { edit } = list;
+  const renderRow = useCallback(
+    (game: CollectedGame) => (
+      <View style={collectionStyles.row}>
+        <SwipeRow
+          label={t('view.local.mineFavorites.cancelCollection')}
+          onDelete={() =>
+            offerRemoval(game, store, () => edit((games) => games.filter(({ id }) => id !== game.id)))
+          }
+        >
+          <CollectedGameRow game={game} onPress={() => play(game)} />
+        </SwipeRow>
+      </View>
+    ),
+    [store, edit],
+  );
+  return (
+    <RecordList
+      list={list}
+      rowHeight={ROW_HEIGHT}
+      renderRow={renderRow}
+      footer={{ end: '' }}
+      style={collectionStyles.list}
+      empty={
+        <EmptyView
+          img={isCommonSport ? lm_noLike : noLike}
+          text={t('view.local.mineFavorites.collectYourFavoriteGames')}
+          style={collectionStyles.empty}
+        />
+      }
+    />
+  );
+}
