@@ -3,7 +3,7 @@ import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openRoute } from './openRoute.ts';
 import { openLogin, passLogin } from './signIn.ts';
-import { button, fill, useAccounts } from './useAccounts.ts';
+import { button, fill, row, useAccounts } from './useAccounts.ts';
 
 const SUBMIT = '/mobile-api/v5/withdrawOrigin/submitWithdraw';
 
@@ -40,7 +40,7 @@ describe('a member withdraws', () => {
       100_000,
       async (page) => {
         await fill(page, { 真实姓名: '林海风' });
-        await button(page, '账户类型').click();
+        await row(page, '账户类型').click();
         await page.getByText('PHONE').click();
         await button(page, '确定').click();
         await fill(page, { PHONE: '11912345678' });
@@ -97,7 +97,7 @@ describe('a member withdraws', () => {
     site.sandbox.next(SUBMIT, { status: 502 });
     await confirm(page, '888888');
     await button(page, '查看记录').click();
-    await page.getByText('transactionRecordPage').waitFor();
+    await button(page, '返回').waitFor();
     // Booked after all, as far as this member can tell.
     const details = { way: 'bank', account: '', sum: 100_000, pays: 100_000 };
     const fees = { counterFee: 0, administrativeFee: 0, deductFavorable: 0 };

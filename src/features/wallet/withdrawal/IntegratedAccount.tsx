@@ -25,7 +25,7 @@ export function IntegratedAccount({ options, picked, onPick }: Props) {
   const title = t('view.local.deposit.bindBank.formList.selectAccount');
   return (
     <>
-      <PickerTouchItem style={styles.field} onPress={() => setOpen(true)} aria-label={title}>
+      <PickerTouchItem style={styles.field} onPress={() => setOpen(true)} label={title} value={picked?.text}>
         <Text style={[styles.text, !picked && styles.empty]} numberOfLines={1}>
           {picked?.text ?? title}
         </Text>

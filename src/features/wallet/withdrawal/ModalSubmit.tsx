@@ -61,9 +61,13 @@ export function ModalSubmit({ withCaptcha, submit, onClose }: Props) {
   };
 
   return (
-    <AppModal innerStyle={[styles.box, hasCaptcha && styles.tall]} onBack={onClose}>
+    <AppModal
+      label={t('view.local.deposit.withdrawal.modalSubmit.title')}
+      innerStyle={[styles.box, hasCaptcha && styles.tall]}
+      onBack={onClose}
+    >
       <View style={styles.rows}>
-        <FormRows form={form} />
+        <FormRows form={form} onSubmit={send} />
       </View>
       <View style={styles.answers}>
         <DialogButton text={t('view.local.deposit.withdrawal.cancel')} onPress={onClose} isRefusal />
