@@ -59,7 +59,6 @@ export default function RecordsSection() {
           rowHeight={60}
           renderRow={drawRecord}
           columns={{ width: 600, titles: <Titles /> }}
-          style={styles.aboveTotals}
         />
         <CombinedTotalBar data={[{ label: t('view.local.bettingRecord.totalHandle'), value: 1234.5 }]} />
       </View>
@@ -84,7 +83,6 @@ export default function RecordsSection() {
 const styles = StyleSheet.create({
   page: { height: 600, marginHorizontal: -12 },
   wide: { marginHorizontal: -12 },
-  aboveTotals: { marginBottom: 36 },
   row: {
     height: 60,
     flexDirection: 'row',

@@ -15,7 +15,7 @@ import { SearchButton } from './SearchButton';
 
 export interface TransactionProps {
   /** Learns of a quick choice. The dates above the list show it already. */
-  onSelect: (choice: [QuickRange]) => void;
+  onSelect?: (choice: [QuickRange]) => void;
   transactionTypes?: readonly { value: string; label: string }[];
   /** A list with the chosen type. */
   transactionType: readonly string[];
@@ -35,7 +35,7 @@ export function QuickChoice({ onSelect }: Pick<TransactionProps, 'onSelect'>) {
       onOk={(chosen) => {
         onFastSelect(chosen);
         setChoice(chosen);
-        onSelect(chosen);
+        onSelect?.(chosen);
       }}
     >
       <PickerTouchItem style={styles.quick} aria-label={t('view.local.transactionRecord.quicklyChoose')}>

@@ -1,0 +1,99 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
+import type { Columns } from '@/common/components/records/sideways';
+import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
+import { AppTheme } from '@/theme/AppTheme';
+import type { Colour } from '@/theme/themeValues';
+import { INK } from './recordColours';
+
+/** A line of a cell; one that is empty takes no room. */
+export interface CellLine {
+  text?: string;
+  colour?: Colour;
+  /** How many lines a long text may take; 1 unless it says otherwise. */
+  wraps?: number;
+}
+
+export interface RecordColumn<Row> {
+  title: string;
+  width: number;
+  read: (row: Row, timezone: string) => CellLine[];
+}
+
+export const ROW_HEIGHT = 64;
+
+/** A moment as the member's clock shows it, the day over the time. */
+export const dayAndTime = (moment: number | undefined, timezone: string): CellLine[] =>
+  stringFromTimestampWithHms(moment, timezone)
+    .split(' ')
+    .map((text) => ({ text }));
+
+/** The titles above a list of records. While there are none, all of them fit on the screen. */
+export function tableTitles<Row>(columns: readonly RecordColumn<Row>[], isEmpty: boolean): Columns {
+  return {
+    width: isEmpty ? 0 : columns.reduce((sum, { width }) => sum + width, 0),
+    titles: <RecordTableHeader columns={columns} noData={isEmpty} />,
+    hasBar: !isEmpty,
+  };
+}
+
+interface HeaderProps {
+  columns: readonly Pick<RecordColumn<never>, 'title' | 'width'>[];
+  noData: boolean;
+}
+
+function RecordTableHeader({ columns, noData }: HeaderProps) {
+  return (
+    <View style={styles.titles}>
+      {columns.map(({ title, width }) => (
+        <View key={title} style={[styles.cell, { width: noData ? 0 : width }]}>
+          <Text style={styles.title} numberOfLines={2}>
+            {title}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface RowProps<Row> {
+  item: Row;
+  columns: readonly RecordColumn<Row>[];
+  timezone: string;
+  /** Told of the row that was tapped. */
+  onSubmit: (item: Row) => void;
+}
+
+/** One record: all of it is a button. */
+export function RecordRow<Row>({ item, columns, timezone, onSubmit }: RowProps<Row>) {
+  return (
+    <AppPressable style={styles.row} onPress={() => onSubmit(item)}>
+      {columns.map(({ title, width, read }) => (
+        <View key={title} style={[styles.cell, { width }]}>
+          {read(item, timezone)
+            .filter(({ text }) => text)
+            .map(({ text, colour = INK, wraps = 1 }, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a line keeps its place, and two may say the same
+              <Text key={place} style={[styles.text, { color: colour }]} numberOfLines={wraps}>
+                {text}
+              </Text>
+            ))}
+        </View>
+      ))}
+    </AppPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { height: 45, flexDirection: 'row', backgroundColor: AppTheme.MINOR_BG_COLOR },
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppTheme.LINE_COLOR,
+  },
+  // On a screen wider than the table, titles and cells share what is left alike.
+  cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 5 },
+  title: { fontSize: 13, lineHeight: 17, textAlign: 'center', color: INK },
+  text: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
+});
