@@ -31,7 +31,9 @@ export function ListFooter({
   }
   return (
     <View style={styles.footer}>
-      {isEnd ? null : <ActivityIndicator size="small" color={onPage(AppTheme.ASSIST_FONT_COLOR)} />}
+      {isEnd ? null : (
+        <ActivityIndicator size="small" color={onPage(AppTheme.ASSIST_FONT_COLOR)} aria-hidden />
+      )}
       <Text style={styles.text}>{isEnd ? end : loading}</Text>
     </View>
   );

@@ -66,7 +66,11 @@ export function TransactionFilter({
       <View style={styles.line}>
         <View style={styles.type}>
           <AppPicker data={transactionTypes} value={transactionType} onOk={setTransactionType}>
-            <PickerTouchItem style={styles.field}>
+            <PickerTouchItem
+              style={styles.field}
+              label={t('view.local.transactionRecord.type')}
+              value={chosen?.label}
+            >
               <Text style={styles.text} numberOfLines={1}>
                 {chosen?.label}
               </Text>

@@ -70,8 +70,9 @@ const styles = StyleSheet.create({
   line: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 28, height: 28 },
   channel: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: INK },
-  label: { maxWidth: '45%', fontSize: 13, lineHeight: 18, color: FAINT },
-  value: { flex: 1, fontSize: 13, lineHeight: 18, textAlign: 'right' },
+  label: { flexShrink: 0, maxWidth: '45%', fontSize: 13, lineHeight: 18, color: FAINT },
+  // An address is one long word: it may be cut where the line ends.
+  value: { flex: 1, minWidth: 0, fontSize: 13, lineHeight: 18, textAlign: 'right' },
   copy: {
     paddingHorizontal: 10,
     paddingVertical: 4,
