@@ -1,21 +1,31 @@
-// The share of frames that the browser misses while a member scrolls through a lobby with 2,000 games.
+// The share of frames that the browser misses while a member scrolls through 2,000 games, and through 2,000 bets.
 import { chromium } from 'playwright-core';
 import { gamesOf, providers } from '../sandbox/content/games/catalogue.ts';
 import { startSandbox } from '../sandbox/startSandbox.ts';
 import { getBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
 
-const GAMES = 2000;
+const ROWS = 2000;
 /** Points a second, as after a strong push. */
 const SPEED = 3000;
-/** Down to the last game and up again, in points. */
-const WAYS = [14_000, 14_000, 14_000, 14_000, -14_000, -14_000, -14_000, -14_000];
+/** Down to the last row and up again. */
+const ROUNDS = [1, 1, 1, 1, -1, -1, -1, -1];
 
 const known = providers.flatMap((provider) => gamesOf(provider));
-const games = Array.from({ length: GAMES }, (_, index) => ({
+const games = Array.from({ length: ROWS }, (_, index) => ({
   ...known[index % known.length],
   gameId: index + 1,
   name: `Game ${index + 1}`,
+}));
+const bets = games.map(({ gameId, name }) => ({
+  id: gameId,
+  url: '',
+  apiName: 'Provider',
+  gameName: name,
+  betTime: Date.UTC(2026, 0, 1) - gameId * 60_000,
+  singleAmount: '50.00',
+  profitAmount: gameId % 3 ? '-50.00' : '120.00',
+  orderState: 'settle',
 }));
 
 /** Notes when frames are drawn; a gap in their times is one that was missed. */
@@ -49,27 +59,35 @@ const folder = 'dist/bench';
 await build(['web'], { folder, settings: { EXPO_PUBLIC_GALLERY: '1' } });
 const site = await startSandbox({ webRoot: `${folder}/web`, port: 0 });
 site.next('/game-api/v5/origin/getCasinoGame', {
-  body: { code: '0', data: { casinoGames: games, page: { totalCount: GAMES } } },
+  body: { code: '0', data: { casinoGames: games, page: { totalCount: ROWS } } },
+});
+site.next('/mobile-api/v5/mineOrigin/getBettingList', {
+  body: { code: '0', data: { list: bets, totalSize: ROWS } },
 });
 const browser = await chromium.launch({ executablePath: getBrowser() });
-const page = await browser.newPage({ viewport: { width: 375, height: 760 } });
-const input = await page.context().newCDPSession(page);
-await page.goto(`${site.url}?gallery=games`);
-await page.getByText('Game 1', { exact: true }).waitFor();
-// Closes the list of providers.
-await page.mouse.click(180, 700);
-await page.waitForTimeout(1000);
 
-const dropped = [];
-for (const [round, way] of WAYS.entries()) {
-  dropped.push(await scroll(page, input, way));
-  if (round === 3) await page.getByText(`Game ${GAMES}`, { exact: true }).waitFor({ timeout: 5000 });
+/** `way` is a quarter of the list's height, in points. */
+async function measure(section, way) {
+  const page = await browser.newPage({ viewport: { width: 375, height: 760 } });
+  const input = await page.context().newCDPSession(page);
+  await page.goto(`${site.url}?gallery=${section}`);
+  await page.getByText('Game 1', { exact: true }).waitFor();
+  // Closes the list of providers.
+  if (section === 'games') await page.mouse.click(180, 700);
+  await page.waitForTimeout(1000);
+  const dropped = [];
+  for (const [round, direction] of ROUNDS.entries()) {
+    dropped.push(await scroll(page, input, way * direction));
+    if (round === 3) await page.getByText(`Game ${ROWS}`, { exact: true }).waitFor({ timeout: 5000 });
+  }
+  await page.close();
+  // Whatever else the machine does costs frames too: the middle of the rounds says what the app does.
+  const [, , , lower, upper] = dropped.toSorted((a, b) => a - b);
+  const share = (50 * (lower + upper)).toFixed(1);
+  console.log(`scrolling  ${share} % of frames dropped with ${ROWS} ${section} (allowed: 5 %)`);
 }
+
+await measure('games', 14_000);
+await measure('betting', 36_000);
 await browser.close();
 await site.close();
-
-// Whatever else the machine does costs frames too: the middle of the rounds says what the app does.
-const [, , , lower, upper] = dropped.toSorted((a, b) => a - b);
-console.log(
-  `scrolling  ${(50 * (lower + upper)).toFixed(1)} % of frames dropped with ${GAMES} games (allowed: 5 %)`,
-);

@@ -20,6 +20,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   recommendedGames: () => import('./RecommendedSection'),
   enterGame: () => import('./EnterGameSection'),
   popups: () => import('./PopupsSection'),
+  betting: () => import('./BettingSection'),
   records: () => import('./RecordsSection'),
   recordStates: () => import('./RecordStatesSection'),
   proofs: () => import('./ProofsSection'),
