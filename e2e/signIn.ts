@@ -25,6 +25,12 @@ export async function signIn(page: Page): Promise<void> {
   await passLogin(page, 'demo88', 'demo8888');
 }
 
+/** The member's own tab, and what is behind one of its entries. */
+export async function openMine(page: Page, entry?: string): Promise<void> {
+  await page.getByRole('tab', { name: '我的', exact: true }).click();
+  if (entry) await page.getByRole('button', { name: entry, exact: true }).click();
+}
+
 /** By the menu; the form to sign in again is open then. */
 export async function signOut(page: Page): Promise<void> {
   await balance(page).click();

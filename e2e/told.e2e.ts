@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { SetAnswer } from '../sandbox/http/Interference.ts';
-import { openRoute } from './openRoute.ts';
-import { balance, openLogin, passLogin } from './signIn.ts';
+import { balance, openLogin, openMine, passLogin } from './signIn.ts';
 import { button, field, row, useAccounts } from './useAccounts.ts';
 
 describe('a press', () => {
@@ -35,7 +34,8 @@ describe('a press', () => {
       await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
     });
 
-    await openRoute(page, 'securityCenter');
+    await page.goBack();
+    await openMine(page, '安全中心');
     await row(page, '绑定手机').click();
     await field(page, '手机号码').fill('13800138077');
     await field(page, '验证码').fill('471147');

@@ -1,7 +1,6 @@
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openRoute } from './openRoute.ts';
-import { balance, openLogin, passLogin, signOut } from './signIn.ts';
+import { balance, openLogin, openMine, passLogin, signOut } from './signIn.ts';
 import { button, field, fill, useAccounts } from './useAccounts.ts';
 
 /** Joins points of the gesture pad, which are counted row by row. */
@@ -51,12 +50,15 @@ describe('an account', () => {
     await openLogin(page);
     await page.getByRole('checkbox', { name: '记住密码' }).click();
     await passLogin(page, 'newbie1', 'newbie111');
-    await openRoute(page, 'settingGesture');
+    await openMine(page, '设置');
+    const lock = (isOn: boolean) => page.getByRole('switch', { name: '锁屏手势', checked: isOn });
+    await lock(false).click();
     await draw(page, '请滑动绘制新手势', '123');
     await page.getByText('请至少选择四个点').waitFor();
     await draw(page, '请滑动绘制新手势', '14789632');
     await draw(page, '请确认手势密码', '14789632');
     await page.getByText('密码设置成功').waitFor();
+    await lock(true).waitFor();
 
     await page.reload();
     await draw(page, '请绘制解锁图案', '12369');

@@ -2,8 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach } from 'node:test';
 import type { Page } from 'playwright-core';
 import { useSite, type Visit } from './browser.ts';
-import { openRoute } from './openRoute.ts';
-import { openLogin, passLogin } from './signIn.ts';
+import { openLogin, openMine, passLogin } from './signIn.ts';
 
 interface Puzzle {
   data: { randomKey: string; captchaData: { imageWidth: number } };
@@ -11,6 +10,9 @@ interface Puzzle {
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+/** A field that opens a list, by its title: what was chosen, or a hint, is part of its name. */
+export const choice = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}( |$)`) }).last();
 /** A line of the security centre. */
 export const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
@@ -75,7 +77,7 @@ export function useAccounts() {
     const phone = await visit();
     await openLogin(phone.page);
     await passLogin(phone.page, 'newbie1', 'newbie111');
-    await openRoute(phone.page, 'securityCenter');
+    await openMine(phone.page, '安全中心');
     return phone;
   }
 

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openRoute } from './openRoute.ts';
-import { openLogin, passLogin } from './signIn.ts';
-import { button, fill, row, useAccounts } from './useAccounts.ts';
+import { openLogin, openMine, passLogin } from './signIn.ts';
+import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
 
 const SUBMIT = '/mobile-api/v5/withdrawOrigin/submitWithdraw';
 
@@ -17,7 +16,7 @@ describe('a member withdraws', () => {
     const phone = await visit();
     await openLogin(phone.page);
     await passLogin(phone.page, username, username + secretOf(username).slice(4));
-    await openRoute(phone.page, 'drawer', { screen: 'saving', params: { page: 2 } });
+    await openMine(phone.page, '立即提现');
     await phone.page.getByText('取款说明').waitFor();
     const member = site.sandbox.state.members.named(username);
     assert.ok(member);
@@ -71,7 +70,7 @@ describe('a member withdraws', () => {
     member.ledger.set('main', 500_000);
     await button(page, '立即绑定').click();
     await fill(page, { 真实姓名: '周望舒', 卡号: '6222021234567888', 开户行: '鲸湾支行' });
-    await button(page, '银行').click();
+    await choice(page, '银行').click();
     await page.getByText('海港商业银行').click();
     await button(page, '添加').click();
     await page.getByText('海港商业银行 6222').waitFor();

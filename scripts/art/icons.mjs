@@ -88,16 +88,6 @@ const stopped = picture(
   `<path d="${stripes}" stroke="#808080" stroke-opacity="0.2" stroke-width="3.5"/>`,
 );
 
-/** A switch, for looks that have it as a picture. */
-const toggle = (isOn) =>
-  picture(
-    46,
-    26,
-    `<rect x="1" y="1" width="44" height="24" rx="12" fill="${isOn ? '#2fbf71' : '#9aa1b0'}"/>
-    <circle cx="${isOn ? 33 : 13}" cy="13.600" r="10" fill="#000" opacity="0.18"/>
-    <circle cx="${isOn ? 33 : 13}" cy="13" r="10" fill="#fff"/>`,
-  );
-
 export const icons = {
   ...Object.fromEntries(
     tabs.flatMap(([name, shape, active = `tab_bar_icon_${name}_active`]) => [
@@ -117,8 +107,6 @@ export const icons = {
       icon(30, shape, colours, { weight: 'duotone' }),
     ]),
   ),
-  'settings/switch_open.webp': { svg: toggle(true), lossless: true },
-  'settings/switch_closed.webp': { svg: toggle(false), lossless: true },
   'mine/list_icon_delete.webp': icon(20, 'trash', '#ffffff', { weight: 'bold', fit: 1.05 }),
   'tabBar/tab_bar_icon_recharge_customer_service.webp': tabIcon('chat-circle-dots', rest, 'duotone'),
   'header_icon_return.webp': icon(17, 'caret-left', '#ffffff', { weight: 'bold' }),

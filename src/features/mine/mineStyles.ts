@@ -6,7 +6,6 @@ export const mineStyles = StyleSheet.create({
   card: {
     marginHorizontal: 15,
     marginBottom: 12,
-    paddingHorizontal: 4,
     borderRadius: 10,
     backgroundColor: AppTheme.SECTION_COLOR,
     shadowOpacity: 0.1,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Switch, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -21,34 +21,19 @@ export function SwitchRow({ label, hasLine, isOn, onChange }: SwitchProps) {
       <Text style={styles.label} numberOfLines={2}>
         {label}
       </Text>
-      {AppTheme.SETTING_SWITCH_USE_IMG ? (
-        <AppPressable
-          onPress={() => onChange(!isOn)}
-          hitSlop={9}
-          role="switch"
-          aria-checked={isOn}
-          aria-label={label}
-        >
-          <Image source={isOn ? OPEN : CLOSED} style={styles.picture} />
-        </AppPressable>
-      ) : (
-        <Switch
-          value={isOn}
-          onValueChange={onChange}
-          thumbColor={AppTheme.CUSTOM_SWITCH_THUMB_COLOR}
-          trackColor={{
-            false: AppTheme.CUSTOM_SWITCH_TRACK_FALSE_COLOR,
-            true: AppTheme.CUSTOM_SWITCH_TRACK_TRUE_COLOR,
-          }}
-          aria-label={label}
-        />
-      )}
+      <AppPressable
+        style={[styles.track, isOn && styles.on]}
+        onPress={() => onChange(!isOn)}
+        hitSlop={9}
+        role="switch"
+        aria-checked={isOn}
+        aria-label={label}
+      >
+        <View style={styles.thumb} />
+      </AppPressable>
     </View>
   );
 }
-
-const OPEN = require('@/images/settings/switch_open.webp');
-const CLOSED = require('@/images/settings/switch_closed.webp');
 
 interface PageProps extends Props {
   onPress: () => void;
@@ -68,6 +53,13 @@ export function PageRow({ label, hasLine, onPress, children }: PageProps) {
   );
 }
 
+/** Some looks have the same switch as all, others colours of their own for it. */
+const {
+  CUSTOM_SWITCH_THUMB_COLOR = '#ffffff',
+  CUSTOM_SWITCH_TRACK_FALSE_COLOR = '#9aa1b0',
+  CUSTOM_SWITCH_TRACK_TRUE_COLOR = '#2fbf71',
+}: Partial<typeof AppTheme> = AppTheme.SETTING_SWITCH_USE_IMG ? {} : AppTheme;
+
 const styles = StyleSheet.create({
   row: {
     minHeight: 50,
@@ -80,5 +72,20 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
   label: { flexShrink: 1, fontSize: 15, lineHeight: 20, color: onPage(AppTheme.MAIN_TXT_COLOR) },
   arrow: { width: 12, height: 12 },
-  picture: { width: 46, height: 26 },
+  track: {
+    width: 46,
+    height: 26,
+    flexDirection: 'row',
+    padding: 3,
+    borderRadius: 13,
+    backgroundColor: CUSTOM_SWITCH_TRACK_FALSE_COLOR,
+  },
+  on: { justifyContent: 'flex-end', backgroundColor: CUSTOM_SWITCH_TRACK_TRUE_COLOR },
+  thumb: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: CUSTOM_SWITCH_THUMB_COLOR,
+    boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.3)',
+  },
 });

@@ -29,7 +29,7 @@ export function CollectedGameRow({ game, note, onPress }: Props) {
           {[apiTypeName, apiName].filter(Boolean).join('  ')}
         </Text>
         {note ? (
-          <Text style={styles.note} numberOfLines={1} adjustsFontSizeToFit>
+          <Text style={styles.note} numberOfLines={2}>
             {note}
           </Text>
         ) : null}
@@ -46,10 +46,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 12,
+    borderWidth: 1,
     borderRadius: 10,
+    borderColor: AppTheme.LINE_COLOR,
     backgroundColor: AppTheme.SECTION_COLOR,
   },
-  texts: { flex: 1, gap: 3 },
+  texts: { flex: 1, gap: 1 },
   name: { fontSize: 15, lineHeight: 20, fontWeight: '600', color: onPage(AppTheme.MAIN_TXT_COLOR) },
   kind: { fontSize: 12, lineHeight: 16, color: onPage(AppTheme.SUB_FONT_COLOR) },
   note: { fontSize: 11, lineHeight: 15, color: onPage(AppTheme.ASSIST_FONT_COLOR) },

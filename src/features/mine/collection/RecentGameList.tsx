@@ -95,10 +95,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 14,
+    borderWidth: 1,
     borderRadius: 15,
+    borderColor: AppTheme.LINE_COLOR,
     backgroundColor: AppTheme.SECTION_COLOR,
   },
-  chosen: { backgroundColor: AppTheme.PRIMARY_BTN },
+  chosen: { borderColor: AppTheme.PRIMARY_BTN, backgroundColor: AppTheme.PRIMARY_BTN },
   text: { fontSize: 13, color: onPage(AppTheme.MAIN_TXT_COLOR) },
   chosenText: { color: BUTTON_INK },
 });

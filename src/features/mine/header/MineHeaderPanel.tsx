@@ -16,14 +16,14 @@ export const OVERLAP = 46;
 
 /** The coloured block at the top: who is here, what they have, and what is waiting for them. */
 export function MineHeaderPanel() {
-  const { user, unread, unreadCount } = useMineController();
+  const { user, unread, unreadCount, redux } = useMineController();
   useEffect(() => {
     if (!user.isLogin) return;
     void unreadCount();
     return appEvents.on('unReadCount', () => void unreadCount());
   }, [user.isLogin, unreadCount]);
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, redux.config.showCheckIn && styles.aboveSign]}>
       <StatusBar barStyle={BRAND_BAR} />
       <MineHeader messagesUnread={user.isLogin ? unread.total : 0} />
       <MineUserCard />
@@ -36,7 +36,9 @@ const styles = StyleSheet.create({
   panel: {
     paddingTop: statusBarHeight,
     paddingHorizontal: 15,
-    paddingBottom: OVERLAP + 16,
+    paddingBottom: OVERLAP + 8,
     ...gradientFill(AppTheme.COLOR_1, 249),
   },
+  /** The button for the daily sign-in stands on the card's edge. */
+  aboveSign: { paddingBottom: OVERLAP + 34 },
 });

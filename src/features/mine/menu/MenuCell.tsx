@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FF4D4D',
   },
   label: {
-    paddingHorizontal: 3,
+    paddingHorizontal: 1,
     textAlign: 'center',
     fontSize: 12,
     lineHeight: 15,
