@@ -43,6 +43,7 @@ export function GameLoadingView({ cover, apiId, progress, isGuest }: Props) {
         style={styles.track}
         accessible
         role="progressbar"
+        aria-label={t('view.local.bettingRecord.loading')}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(progress * 100)}
