@@ -5,7 +5,9 @@ import { accountRoutes } from '@/features/account/accountRoutes';
 import { gameRoutes } from '@/features/games/gameRoutes';
 import { inboxRoutes } from '@/features/inbox/inboxRoutes';
 import { mineRoutes } from '@/features/mine/mineRoutes';
+import { promotionRoutes } from '@/features/promotions/promotionRoutes';
 import { recordRoutes } from '@/features/records/recordRoutes';
+import { referralRoutes } from '@/features/referral/referralRoutes';
 import { securityRoutes } from '@/features/security/securityRoutes';
 import { settingsRoutes } from '@/features/settings/settingsRoutes';
 import { walletRoutes } from '@/features/wallet/walletRoutes';
@@ -19,6 +21,8 @@ const loaders = {
   ...securityRoutes,
   ...gameRoutes,
   ...walletRoutes,
+  ...promotionRoutes,
+  ...referralRoutes,
   ...recordRoutes,
   ...inboxRoutes,
   ...mineRoutes,
@@ -39,8 +43,6 @@ export const mainScreens = Object.fromEntries(
 export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
   'shareFriend',
   'sharing',
-  'inbox',
-  'announcement',
   'vipPage',
   'Rebate',
   'RakeBackRecord',
