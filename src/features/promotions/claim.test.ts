@@ -1,0 +1,58 @@
+import type { ApiEnvelope } from '@/core/http/types';
+import { startTranslations } from '@/core/i18n/i18n';
+import { AppToast } from '@/core/overlay/AppToast';
+import { session } from '@/core/session';
+import { tellUnknown } from '@/features/wallet/order/tellUnknown';
+import { claim, type Reward } from './claim';
+
+jest.mock('@/features/wallet/order/tellUnknown', () => ({ tellUnknown: jest.fn() }));
+
+const said = jest.spyOn(AppToast, 'error');
+const settled = () => new Promise((done) => setTimeout(done, 250));
+const answering = (code: string) => async (): Promise<ApiEnvelope> => ({ code, message: 'so it is' });
+
+beforeAll(() => startTranslations('zh-CN'));
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[Reward, code: string, isGranted: boolean]>([
+  ['promotion', '0', true],
+  ['promotion', '1617', true],
+  ['promotion', '1', false],
+  ['giftPack', '1852', true],
+  ['giftPack', '0', false],
+  ['task', '0', false],
+])('%s answered with %s: granted %s', async (reward, code, isGranted) => {
+  expect(Boolean(await claim(reward, answering(code)))).toBe(isGranted);
+  await settled();
+  expect(said.mock.calls.map(([text]) => text)).toEqual(isGranted ? [] : ['so it is']);
+});
+
+test('sends one claim at a time, whatever else is pressed', async () => {
+  const call = jest.fn(answering('0'));
+  const answers = await Promise.all([claim('promotion', call), claim('vipGift', call)]);
+  expect(call).toHaveBeenCalledTimes(1);
+  expect(answers[1]).toBeUndefined();
+  expect(await claim('vipGift', call)).toBeTruthy();
+});
+
+test('says that nobody knows yet when no answer comes, and lets the next claim through', async () => {
+  const onFailed = jest.fn();
+  expect(await claim('wheel', async () => undefined, { onFailed })).toBeUndefined();
+  expect(tellUnknown).toHaveBeenCalledTimes(1);
+  expect(onFailed).toHaveBeenCalledTimes(1);
+  expect(await claim('wheel', answering('1846'))).toBeTruthy();
+});
+
+test('leaves a refusal to whoever shows it', async () => {
+  const tellRefusal = jest.fn();
+  await claim('giftPack', answering('9'), { tellRefusal });
+  await settled();
+  expect(tellRefusal).toHaveBeenCalledWith({ code: '9', message: 'so it is' });
+  expect(said).not.toHaveBeenCalled();
+});
+
+test('brings nothing to whoever is here after the member has left', async () => {
+  const sent = claim('promotion', answering('0'));
+  session.end();
+  expect(await sent).toBeUndefined();
+});
