@@ -9,6 +9,7 @@ import { gameLink } from './gameLink.ts';
 import { games } from './games.ts';
 import { helpCenter } from './helpCenter.ts';
 import { identity } from './identity.ts';
+import { message } from './message.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
 import { passwords } from './passwords.ts';
@@ -41,6 +42,7 @@ export const apiTable: ApiTable = {
   ...identity,
   ...userInfo,
   ...activity,
+  ...message,
   ...dailySign,
   ...redPacket,
   ...depositChannels,

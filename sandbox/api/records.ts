@@ -23,7 +23,7 @@ function within({ state }: Call, first = '', end = ''): (record: { at: number })
   return ({ at }) => at >= Math.max(from || 0, minDate()) && !(at >= until);
 }
 
-function pageOf<Row>(rows: readonly Row[], { fields }: Call): Row[] {
+export function pageOf<Row>(rows: readonly Row[], { fields }: Call): Row[] {
   const size = Number(fields['paging.pageSize']) || 10;
   const page = Math.max(1, Number(fields['paging.pageNumber']) || 1);
   return rows.slice((page - 1) * size, page * size);

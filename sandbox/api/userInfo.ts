@@ -53,7 +53,4 @@ export const userInfo: ApiTable = {
     }
     return ok({});
   }),
-  '/mobile-api/v5/mineOrigin/getUnReadCount.html': forMembers(({ member }) =>
-    ok({ sysMessageUnReadCount: member.unread.notices, advisoryUnReadCount: member.unread.messages }),
-  ),
 };

@@ -2,6 +2,8 @@ import type { Member, MemberSeed } from '../state/Members.ts';
 import type { SiteState } from '../state/SiteState.ts';
 import type { CurrencyCode } from './currencies.ts';
 import { twoMonths } from './history.ts';
+import { pastEnquiries } from './messages.ts';
+import { pastNotices } from './notices.ts';
 
 export interface DemoMember extends MemberSeed {
   /** What the account is good for. */
@@ -80,9 +82,12 @@ export const demoMembers: DemoMember[] = [
     },
     balance: 1_288_650,
     wallets: { 11: 35_000, 21: 128_050, 41: 6_600 },
-    unread: { notices: 3, messages: 1 },
     favourites: [2101, 1101, 4103, 2206, 5102, 7101],
-    past: twoMonths,
+    past(state, member) {
+      twoMonths(state, member);
+      member.mail.notices = pastNotices(() => state.nextId());
+      member.mail.enquiries = pastEnquiries(() => state.nextId());
+    },
   },
   {
     purpose: '所有提款方式均已绑定，持有平台币 500 枚（安全密码 666666）',

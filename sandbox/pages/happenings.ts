@@ -1,4 +1,6 @@
 import { drawsOf, RED_PACKET_ID } from '../api/redPacket.ts';
+import { newReply } from '../content/messages.ts';
+import { newNotice } from '../content/notices.ts';
 import { credit } from '../state/credit.ts';
 import type { Hold, Member } from '../state/Members.ts';
 import type { SiteState } from '../state/SiteState.ts';
@@ -20,15 +22,17 @@ export const happenings: Record<string, Happening> = {
   bonus: { label: '派发彩金 88 元', run: (state, member) => credit(state, member, 8800) },
   notice: {
     label: '发送站内信',
-    run: ({ pushes }, member) => {
-      member.unread.notices += 1;
-      pushes.send(member, ['SYS_ANN']);
+    run: (state, member) => {
+      member.mail.notices.unshift(newNotice(state.nextId()));
+      state.pushes.send(member, ['SYS_ANN']);
     },
   },
   reply: {
     label: '客服回复留言',
     run: ({ pushes }, member) => {
-      member.unread.messages += 1;
+      const [last] = member.mail.enquiries;
+      if (!last) return;
+      member.mail.reply(last, newReply());
       pushes.send(member, ['PLAYER_ADVISORY_REPLY']);
     },
   },

@@ -1,5 +1,6 @@
 import type { BoundBankCard } from '../../src/api/types.ts';
 import { Ledger } from './Ledger.ts';
+import { Mailbox } from './Mailbox.ts';
 import type { Cents } from './money.ts';
 import { Secret } from './Secret.ts';
 import { Tries } from './Tries.ts';
@@ -66,13 +67,11 @@ export interface Member {
   packets: { day: number; left: number; token?: string };
   signedInAt: number;
   signedInBefore: number;
-  unread: { notices: number; messages: number };
+  readonly mail: Mailbox;
 }
 
 export interface MemberSeed
-  extends Partial<
-    Pick<Member, 'nickname' | 'realName' | 'guest' | 'phone' | 'hurdle' | 'hold' | 'balance' | 'unread'>
-  > {
+  extends Partial<Pick<Member, 'nickname' | 'realName' | 'guest' | 'phone' | 'hurdle' | 'hold' | 'balance'>> {
   username: string;
   password: string | Secret;
   securityPassword?: string | Secret;
@@ -124,7 +123,7 @@ export class Members {
       packets: { day: 0, left: 0 },
       signedInAt: 0,
       signedInBefore: 0,
-      unread: { notices: 0, messages: 0 },
+      mail: new Mailbox(),
       ...given,
       securityPassword: securityPassword ? secretOf(securityPassword) : undefined,
       payoutAccounts: new Map(Object.entries(payoutAccounts)),

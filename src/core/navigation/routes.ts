@@ -76,7 +76,7 @@ export type MainRoutes = {
   /** "withdraw": the withdrawal page wants to know when these records close. */
   transactionRecordPage: { pagename?: 'withdraw' } | undefined;
   helpCenter: None;
-  inbox: None;
+  inbox: { angle?: number } | undefined;
   /** A topic, and a question with its text. */
   helpCenterCategory: { id: number | string };
   helpCenterDetails: { id: number | string; title: string };
@@ -84,7 +84,7 @@ export type MainRoutes = {
   /** `sections` 1 opens the games played last. */
   myCollection: { sections?: number; angle?: number } | undefined;
   settingGesture: None;
-  announcement: None;
+  announcement: { angle?: number } | undefined;
   vipPage: None;
   BtcPageView: None;
   Rebate: None;

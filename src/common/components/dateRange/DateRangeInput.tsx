@@ -19,6 +19,10 @@ interface FieldLook {
 
 interface Props extends FieldLook {
   minDate?: Date;
+  /** The latest day; by default tomorrow. */
+  maxDate?: Date;
+  /** Neither end can be taken past the other. */
+  isOrdered?: boolean;
   /** Told the whole range after the member has picked one of its ends. */
   callback?: (range: [start: Date, end: Date]) => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,13 +32,22 @@ interface Props extends FieldLook {
 const unit = UIMacro.WIDTH_PERCENT;
 
 /** The range of the `DatePickerProvider` above it, as two date fields. */
-export function DateRangeInput({ minDate, callback, containerStyle, splitStyle, ...look }: Props) {
+export function DateRangeInput({
+  minDate,
+  maxDate,
+  isOrdered = false,
+  callback,
+  containerStyle,
+  splitStyle,
+  ...look
+}: Props) {
   const { startTime, endTime, maxTime, onStartChange, onEndChange } = useDateContext();
-  const limits = { minDate, maxDate: maxTime };
+  const latest = maxDate ?? maxTime;
   return (
     <View style={[styles.row, containerStyle]}>
       <AppDatePicker
-        {...limits}
+        minDate={minDate}
+        maxDate={isOrdered ? endTime : latest}
         value={startTime}
         title={t('view.local.common.datePicker.startDate')}
         onOk={(date) => {
@@ -46,7 +59,8 @@ export function DateRangeInput({ minDate, callback, containerStyle, splitStyle, 
       </AppDatePicker>
       <Text style={[styles.split, splitStyle]}>~</Text>
       <AppDatePicker
-        {...limits}
+        minDate={isOrdered ? startTime : minDate}
+        maxDate={latest}
         value={endTime}
         title={t('view.local.common.datePicker.endDate')}
         onOk={(date) => {

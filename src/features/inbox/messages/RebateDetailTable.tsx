@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { RebateDetailItem } from '@/api/message';
+import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
+import { formatMoney } from '@/common/tools/formatMoney';
+import { t } from '@/core/i18n/i18n';
+import { AppTheme } from '@/theme/AppTheme';
+import { onPage } from '@/theme/ink';
+
+const titles = () => [
+  t('view.local.transactionRecord.time'),
+  t('view.local.rebate.gameType'),
+  t('view.local.rebate.gameFirm'),
+  t('view.local.rebate.effectiveTransaction'),
+  t('view.local.rebate.rakeBackCash'),
+];
+
+interface Props {
+  detail: readonly RebateDetailItem[];
+  timezone?: string;
+}
+
+/** The bets that a rebate was paid for. */
+export function RebateDetailTable({ detail, timezone }: Props) {
+  return (
+    <View style={styles.table}>
+      <View style={[styles.row, styles.titles]}>
+        {titles().map((title) => (
+          <Text key={title} style={[styles.cell, styles.title]}>
+            {title}
+          </Text>
+        ))}
+      </View>
+      {detail.map(({ settleTime, gameType, apiId, effectiveTransaction, rakeback }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the lines have no ids and never change
+        <View key={index} style={[styles.row, styles.line]}>
+          <Text style={styles.cell}>
+            {settleTime ? stringFromTimestampWithHms(settleTime, timezone).replace(' ', '\n') : ''}
+          </Text>
+          <Text style={styles.cell}>{gameType}</Text>
+          <Text style={styles.cell}>{apiId}</Text>
+          <Text style={styles.cell}>{formatMoney(effectiveTransaction)}</Text>
+          <Text style={styles.cell}>{formatMoney(rakeback)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // To the edges of the page.
+  table: { marginHorizontal: -15 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
+  titles: { minHeight: 45, backgroundColor: AppTheme.MINOR_BG_COLOR },
+  line: {
+    minHeight: 60,
+    borderTopWidth: 0.6,
+    borderTopColor: AppTheme.LINE_COLOR,
+    backgroundColor: AppTheme.SECTION_COLOR,
+  },
+  cell: {
+    flex: 1,
+    paddingHorizontal: 2,
+    fontSize: 12,
+    textAlign: 'center',
+    color: onPage(AppTheme.MAIN_TXT_COLOR),
+  },
+  title: { fontSize: 13 },
+});

@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { testLobby } from '@/features/popups/testLobby';
+import { fakeCatalogue } from '@/store/fakeCatalogue';
+import { SendMessageTab } from './SendMessageTab';
+
+const lobby = testLobby();
+const type = { advisoryType: 'money', advisoryName: 'Money' };
+
+async function open(setAddNoticeSite: (params: object) => unknown, isOpenCaptcha = false) {
+  const setup = { advisoryTypeList: [type], isOpenCaptcha, captcha_value: '/mobile-api/code.html?t=1' };
+  fakeCatalogue({ message: { getNoticeSiteType: { code: '0', data: setup }, setAddNoticeSite } });
+  await lobby.open(<SendMessageTab selected={2} />);
+  await lobby.wait();
+}
+const write = async (title: string, content: string) => {
+  await fireEvent.changeText(screen.getByLabelText('标题：'), title);
+  await fireEvent.changeText(screen.getByLabelText('请输入内容'), content);
+};
+const press = async (text: string) => {
+  await fireEvent.press(screen.getByText(text));
+  await lobby.wait();
+};
+const choose = async () => {
+  await press('请选择');
+  await press('确定');
+};
+
+it('says what is missing, one thing at a time', async () => {
+  const send = jest.fn();
+  await open(send, true);
+  const told = async (text: RegExp) => {
+    await press('发送');
+    expect(screen.queryAllByText(text).length).toBeGreaterThan(0);
+    await lobby.wait(4000);
+  };
+  await told(/消息类型/);
+  await choose();
+  await write('', '');
+  await told(/标题不能为空/);
+  await write('abc', 'x');
+  await told(/标题长度/);
+  await write('    ', '');
+  await told(/内容不能为空/);
+  await write('    ', '123456789');
+  await told(/内容长度/);
+  await write('    ', '1234567890');
+  await told(/验证码/);
+  expect(send).not.toHaveBeenCalled();
+});
+
+it('keeps what was written until the site has it', async () => {
+  const answers = [undefined, { code: '9', message: 'closed' }, { code: '0', data: { msg: 'thanks' } }];
+  const send = jest.fn(() => answers.shift());
+  await open(send);
+  await choose();
+  await write(' lost ', 'where is my money?');
+  const title = () => screen.getByLabelText('标题：').props.value;
+  for (const kept of [' lost ', ' lost ', '']) {
+    await press('发送');
+    expect(title()).toBe(kept);
+    await lobby.wait(5000);
+  }
+  expect(send).toHaveBeenLastCalledWith({
+    'result.advisoryType': 'money',
+    'result.advisoryTitle': ' lost ',
+    'result.advisoryContent': 'where is my money?',
+    code: '',
+  });
+});
