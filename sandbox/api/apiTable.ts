@@ -1,5 +1,6 @@
 import { account } from './account.ts';
 import { activity } from './activity.ts';
+import { backwater } from './backwater.ts';
 import { captcha } from './captcha.ts';
 import { dailySign } from './dailySign.ts';
 import { deposit } from './deposit.ts';
@@ -21,8 +22,10 @@ import { recovery } from './recovery.ts';
 import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
 import { social } from './social.ts';
+import { task } from './task.ts';
 import type { ApiTable } from './types.ts';
 import { userInfo } from './userInfo.ts';
+import { vip } from './vip.ts';
 import { withdrawal } from './withdrawal.ts';
 
 /** Every call the site answers. */
@@ -44,6 +47,9 @@ export const apiTable: ApiTable = {
   ...activity,
   ...message,
   ...dailySign,
+  ...task,
+  ...vip,
+  ...backwater,
   ...redPacket,
   ...depositChannels,
   ...deposit,

@@ -6,6 +6,7 @@ import type { Member } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
 import { hasSigned } from './dailySign.ts';
 import type { Call } from './types.ts';
+import { gradeOf } from './vip.ts';
 
 /** The site shows members their own numbers only in part. */
 export const masked = (text: string, head: number, tail: number): string =>
@@ -47,6 +48,7 @@ export function memberRecord(call: MemberCall): MemberRecord {
   const bankCards = waysOf(call);
   const bankcard = bankCards.find(({ code }) => code === 'bank')?.bankCardInfo ?? undefined;
   const btc = member.payoutAccounts.get('BTC');
+  const grade = `VIP${gradeOf(member, state)}`;
   const coins = bankCards.filter(({ type }) => type === 'digiccy');
   return {
     user: {
@@ -90,8 +92,8 @@ export function memberRecord(call: MemberCall): MemberRecord {
     isShowAbout: true,
     changePhoneSwitch: true,
     vipEquitySwitch: true,
-    vipGrad: 'VIP1',
-    vipGradCode: 'VIP1',
+    vipGrad: grade,
+    vipGradCode: grade,
     totalDeposit: 0,
     realTimeRakebackSwitch: 1,
     currencyCode: settings.currency,

@@ -13,10 +13,10 @@ const DAY = 86_400_000;
 /** The site keeps records so long. */
 const KEPT = 90 * DAY;
 
-const minDate = () => Date.now() - KEPT;
+export const minDate = () => Date.now() - KEPT;
 
 /** Whether a moment lies within the days asked for, on the site's clock. The last day itself is not among them. */
-function within({ state }: Call, first = '', end = ''): (record: { at: number }) => boolean {
+export function within({ state }: Call, first = '', end = ''): (record: { at: number }) => boolean {
   const from = Date.parse(first) - siteOffset(state);
   const to = Date.parse(end) - siteOffset(state);
   const until = to === from ? from + DAY : to;

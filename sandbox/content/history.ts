@@ -2,7 +2,9 @@ import type { EntryKind, Purse } from '../state/Ledger.ts';
 import type { Member } from '../state/Members.ts';
 import { type Cents, coinsFor, shareOf } from '../state/money.ts';
 import type { Order } from '../state/Orders.ts';
+import { payRakeBack } from '../state/rakeBack.ts';
 import type { SiteState } from '../state/SiteState.ts';
+import { siteDay, startOfDay } from '../state/siteDay.ts';
 import { gamesOf, providers } from './games/catalogue.ts';
 import { entranceOf } from './games/entrances.ts';
 import { channels } from './money/channels.ts';
@@ -221,5 +223,9 @@ export function twoMonths(state: SiteState, member: Member): void {
     }),
   ];
   for (const [at, happen] of events.sort(([one], [other]) => one - other)) happen(at);
+  // The member took the rebate of each day in its evening.
+  for (let day = siteDay(state) - DAYS; day < siteDay(state); day += 1) {
+    past(member, startOfDay(state, day + 1) - 5 * MINUTE, () => payRakeBack(member, state, day));
+  }
   for (const [purse, sum] of Object.entries(before)) ledger.set(purse as keyof typeof before, sum);
 }

@@ -11,4 +11,22 @@ export function siteOffset({ settings }: SiteState): number {
 }
 
 /** The number of the day on that clock. */
-export const siteDay = (state: SiteState): number => Math.floor((Date.now() + siteOffset(state)) / DAY);
+export const siteDay = (state: SiteState, at = Date.now()): number =>
+  Math.floor((at + siteOffset(state)) / DAY);
+
+/** When that day begins. */
+export const startOfDay = (state: SiteState, day: number): number => day * DAY - siteOffset(state);
+
+/** For what comes anew each week or month: when the running one began and the next begins, as days of the site. */
+export function siteSpan(state: SiteState, span: 'day' | 'week' | 'month'): [first: number, next: number] {
+  const today = siteDay(state);
+  if (span === 'day') return [today, today + 1];
+  if (span === 'week') {
+    // The first day of all was a Thursday.
+    const monday = today - ((today + 3) % 7);
+    return [monday, monday + 7];
+  }
+  const date = new Date(today * DAY);
+  const first = (monthsOn: number) => Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + monthsOn) / DAY;
+  return [first(0), first(1)];
+}
