@@ -69,6 +69,96 @@ export const banners = {
     },
     art: 'crown gem-stone trophy ring glowing-star coin',
   },
+  register: {
+    look: 'ocean',
+    tone: 1,
+    scene: 'rays',
+    text: {
+      zh: ['注册就送彩金', '新朋友见面礼 18 元', '马上领取'],
+      en: ['Welcome aboard', '18 yuan for signing up', 'Claim now'],
+    },
+    art: 'ticket wrapped-gift party-popper coin glowing-star coin',
+  },
+  second: {
+    look: 'emerald',
+    tone: 0,
+    scene: 'rays',
+    text: {
+      zh: ['二存加赠 30%', '最高 888 元', '去存款'],
+      en: ['30% on the 2nd', 'Deposit again, up to 888', 'Deposit'],
+    },
+    art: 'money-bag 2nd-place-medal coin gem-stone coin coin',
+  },
+  third: {
+    look: 'safari',
+    tone: 0,
+    scene: 'rays',
+    text: {
+      zh: ['三存再送 20%', '最高 588 元', '去存款'],
+      en: ['20% on the 3rd', 'One more, up to 588', 'Deposit'],
+    },
+    art: 'money-bag 3rd-place-medal coin glowing-star coin coin',
+  },
+  morning: {
+    look: 'imperial',
+    tone: 1,
+    scene: 'rays',
+    text: {
+      zh: ['每日首存礼', '每天第一笔多送 38 元', '今日领取'],
+      en: ['Daily first deposit', '38 yuan extra every day', 'Claim today'],
+    },
+    art: 'sun alarm-clock money-bag coin coin sparkles',
+  },
+  bets: {
+    look: 'velvet',
+    tone: 1,
+    scene: 'stage',
+    text: {
+      zh: ['流水达标奖', '有效投注越多奖金越高', '立即报名'],
+      en: ['Turnover prize', 'The more you bet, the more', 'Sign up'],
+    },
+    art: 'slot-machine chips game-die coin bullseye coin',
+  },
+  rescue: {
+    look: 'mystic',
+    tone: 3,
+    scene: 'stars',
+    text: {
+      zh: ['盈亏陪伴金', '赢有加奖 输有救援', '立即报名'],
+      en: ['Win or lose', 'A prize or a hand up', 'Sign up'],
+    },
+    art: 'ring-buoy chart-increasing handshake coin shield coin',
+  },
+  packets: {
+    look: 'imperial',
+    tone: 2,
+    scene: 'clouds',
+    text: {
+      zh: ['天天红包雨', '每天三次 最高 18.88 元', '拆红包'],
+      en: ['Red packet rain', 'Three a day, up to 18.88', 'Open one'],
+    },
+    art: 'red-envelope firecracker coin party-popper coin sparkles',
+  },
+  autumn: {
+    look: 'imperial',
+    tone: 3,
+    scene: 'clouds',
+    text: {
+      zh: ['中秋团圆礼', '月圆人圆 礼金已派完', '活动回顾'],
+      en: ['Harvest moon', 'All gifts have been given', 'Look back'],
+    },
+    art: 'full-moon moon-cake red-envelope glowing-star sparkles sparkles',
+  },
+  winter: {
+    look: 'ocean',
+    tone: 2,
+    scene: 'stars',
+    text: {
+      zh: ['冰雪嘉年华', '百万奖池 即将开启', '敬请期待'],
+      en: ['Winter carnival', 'A million in prizes, soon', 'Coming up'],
+    },
+    art: 'snowman snowflake wrapped-gift coin christmas-tree snowflake',
+  },
 };
 
 /** Where the symbols stand, the first in front. */

@@ -14,6 +14,7 @@ import { icons } from './icons.mjs';
 import { buildAssets, identity } from './identity.mjs';
 import { lobby } from './lobby.mjs';
 import { popUps } from './popUps.mjs';
+import { promotions } from './promotions.mjs';
 import { security } from './security.mjs';
 import { signIn } from './signIn.mjs';
 import { socialLogos } from './socialLogos.mjs';
@@ -62,6 +63,7 @@ await write('src/images', {
   ...lobby,
   ...emptyStates,
   ...popUps,
+  ...promotions,
   ...security,
   ...signIn,
   ...socialLogos,
