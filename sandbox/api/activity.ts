@@ -1,5 +1,9 @@
-import { promotionTypes } from '../content/promotions.ts';
-import { type ApiTable, forMembers, ok } from './types.ts';
+import type { ActivityDetail } from '../../src/api/activity.ts';
+import { promotionPage } from '../content/promotionPages.ts';
+import { promotions, promotionTypes } from '../content/promotions.ts';
+import { applications } from './applications.ts';
+import { RED_PACKET_ID } from './redPacket.ts';
+import { type ApiTable, ok, refused, tell } from './types.ts';
 
 /** The site's switches and its promotions. */
 export const activity: ApiTable = {
@@ -7,5 +11,14 @@ export const activity: ApiTable = {
     ok({ data: state.switches, apiSiteRoot: '', siteCategory: state.settings.category }),
   '/mobile-api/v5/chess/guestActivityMsg.html': ({ state }) => ok({ data: state.switches, apiSiteRoot: '' }),
   '/activity-api/v5/chessActivity/getActivityTypes.html': ({ fields }) => ok(promotionTypes(fields.locale)),
-  '/activity-api/v5/chessActivity/getActivityCanApply.html': forMembers(() => ok([])),
+  '/activity-api/v5/chessActivity/getActivityList.html': ({ state }) => ok(state.switches.activityMenu ?? []),
+  '/activity-api/v5/chessActivity/getActivityById.html': (call) => {
+    const promotion = promotions.find(({ searchId }) => searchId === call.fields.searchId);
+    if (!promotion) return refused('1', tell(call, '活动不存在', 'There is no such promotion'));
+    return ok<ActivityDetail>({
+      code: promotionPage(promotion, call.fields.locale),
+      name: promotion.code === 'money' ? RED_PACKET_ID : '',
+    });
+  },
+  ...applications,
 };

@@ -1,7 +1,9 @@
 import type { PromotionRecordRow, PromotionRecords } from '../../src/api/activity.ts';
 import type { BettingRecordAnswer, BettingRecordRow, FundRecordAnswer } from '../../src/api/records.ts';
 import { gamesOf, providerWith } from '../content/games/catalogue.ts';
+import { promotions } from '../content/promotions.ts';
 import { say } from '../content/say.ts';
+import type { Application } from '../state/Applications.ts';
 import type { Bet } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
 import type { Deposit, OrderStatus } from '../state/Orders.ts';
@@ -55,16 +57,27 @@ const CHECKS = {
   failure: ['3', '未通过', 'Refused'],
 } satisfies Record<OrderStatus, [state: string, chinese: string, english: string]>;
 
-function promotionRow({ at, status, offer }: Deposit, locale?: string): PromotionRecordRow {
+const stateRow = ({ at, status }: Deposit | Application, locale?: string) => {
   const [checkState, ...name] = CHECKS[status];
+  return { checkState, checkStateName: say(locale, ...name), applyTime: at };
+};
+
+/** An offer that came with a deposit. */
+const offerRow = (order: Deposit, locale?: string): PromotionRecordRow => ({
+  ...stateRow(order, locale),
+  activityName: say(locale, '存款优惠', 'Deposit bonus'),
+  preferentialValue: (order.offer?.bonus ?? 0) / 100,
+  preferentialAudit: asAmount(order.offer?.audit ?? 0),
+  preferentialAuditName: say(locale, '有效投注', 'to be bet'),
+});
+
+function applicationRow(application: Application, locale?: string): PromotionRecordRow {
+  const promotion = promotions.find(({ searchId }) => searchId === application.promotion);
   return {
-    activityName: say(locale, '存款优惠', 'Deposit bonus'),
-    checkState,
-    checkStateName: say(locale, ...name),
-    preferentialValue: (offer?.bonus ?? 0) / 100,
-    preferentialAudit: asAmount(offer?.audit ?? 0),
-    preferentialAuditName: say(locale, '有效投注', 'to be bet'),
-    applyTime: at,
+    ...stateRow(application, locale),
+    activityName: promotion ? say(locale, promotion.name, promotion.english) : '',
+    preferentialValue: application.bonus / 100,
+    preferentialAuditName: say(locale, '无流水要求', 'Nothing to be bet'),
   };
 }
 
@@ -132,12 +145,12 @@ export const records: ApiTable = {
   ),
   '/activity-api/v5/mineOrigin/getMyPromo.html': forMembers((call) => {
     const { state, member, fields } = call;
-    const applied = state.orders
+    const offers = state.orders
       .of(member)
-      .filter((order): order is Deposit => order.kind === 'deposit' && order.offer !== undefined);
-    return ok<PromotionRecords>({
-      list: pageOf(applied, call).map((order) => promotionRow(order, fields.locale)),
-      totalCount: applied.length,
-    });
+      .filter((order): order is Deposit => order.kind === 'deposit' && order.offer !== undefined)
+      .map((order) => offerRow(order, fields.locale));
+    const applied = state.applications.of(member).map((entry) => applicationRow(entry, fields.locale));
+    const all = [...offers, ...applied].sort((one, other) => Number(other.applyTime) - Number(one.applyTime));
+    return ok<PromotionRecords>({ list: pageOf(all, call), totalCount: all.length });
   }),
 };

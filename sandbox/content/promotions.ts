@@ -2,7 +2,7 @@ import type { ActivityMessage, ActivityType } from '../../src/api/types.ts';
 import { picture } from './files.ts';
 import { say } from './say.ts';
 
-interface Promotion {
+export interface Promotion {
   searchId: string;
   type: string;
   name: string;
@@ -11,6 +11,8 @@ interface Promotion {
   code: string;
   /** Its banner. */
   art: string;
+  /** Without it, it runs. */
+  status?: 'finished' | 'notStarted';
 }
 
 const TYPES: Record<string, [chinese: string, english: string]> = {
@@ -70,6 +72,80 @@ export const promotions: Promotion[] = [
     code: 'content',
     art: 'vip',
   },
+  {
+    searchId: 'p1007',
+    type: 'newcomer',
+    name: '注册就送 18 元彩金',
+    english: '¥18 for signing up',
+    code: 'regist_send',
+    art: 'register',
+  },
+  {
+    searchId: 'p1008',
+    type: 'newcomer',
+    name: '二存加赠 30% 最高 888 元',
+    english: '30% on the second deposit, up to ¥888',
+    code: 'second_deposit',
+    art: 'second',
+  },
+  {
+    searchId: 'p1009',
+    type: 'newcomer',
+    name: '三存再送 20% 最高 588 元',
+    english: '20% on the third deposit, up to ¥588',
+    code: 'third_deposit',
+    art: 'third',
+  },
+  {
+    searchId: 'p1010',
+    type: 'daily',
+    name: '每日首存 多送 38 元',
+    english: "¥38 for each day's first deposit",
+    code: 'everyday_first_deposit',
+    art: 'morning',
+  },
+  {
+    searchId: 'p1011',
+    type: 'casino',
+    name: '有效投注达标奖 最高 688 元',
+    english: 'Turnover prize, up to ¥688',
+    code: 'effective_transaction',
+    art: 'bets',
+  },
+  {
+    searchId: 'p1012',
+    type: 'live',
+    name: '盈亏陪伴金 赢有加奖 输有救援',
+    english: 'Win or lose: a prize or a hand up',
+    code: 'profit_loss',
+    art: 'rescue',
+  },
+  {
+    searchId: 'p1013',
+    type: 'daily',
+    name: '天天红包雨 最高 18.88 元',
+    english: 'Red packets every day, up to ¥18.88',
+    code: 'money',
+    art: 'packets',
+  },
+  {
+    searchId: 'p1014',
+    type: 'sports',
+    name: '冰雪嘉年华 百万奖池即将开启',
+    english: 'Winter carnival: a million in prizes',
+    code: 'everyday_first_deposit',
+    art: 'winter',
+    status: 'notStarted',
+  },
+  {
+    searchId: 'p1015',
+    type: 'daily',
+    name: '中秋团圆礼',
+    english: 'Harvest moon gifts',
+    code: 'deposit_send',
+    art: 'autumn',
+    status: 'finished',
+  },
 ];
 
 /** The banner for a language: the lettering on it is part of the drawing. */
@@ -78,14 +154,18 @@ export const bannerPicture = (art: string, locale?: string): string =>
 
 const SINCE = Date.UTC(2026, 8, 1);
 
-function asMessage({ searchId, name, english, code, art }: Promotion, locale?: string): ActivityMessage {
+export function asMessage(
+  { searchId, name, english, code, art, status: special }: Promotion,
+  locale?: string,
+): ActivityMessage {
+  const status = special ?? 'processing';
   return {
     searchId,
     updateTime: SINCE,
     name: say(locale, name, english),
     code,
-    activityCode: code,
-    status: 'processing',
+    activityCode: status,
+    status,
     photo: bannerPicture(art, locale),
     horizontalPhoto: bannerPicture(art, locale),
   };

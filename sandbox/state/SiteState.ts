@@ -1,6 +1,7 @@
 import { demoMembers } from '../content/demoMembers.ts';
 import { siteConfig } from '../content/siteConfig.ts';
 import { switches } from '../content/switches.ts';
+import { Applications } from './Applications.ts';
 import { GameSeats } from './GameSeats.ts';
 import { type Member, Members } from './Members.ts';
 import { Orders } from './Orders.ts';
@@ -33,6 +34,7 @@ export class SiteState {
   readonly pushes = new Pushes();
   readonly seats = new GameSeats();
   readonly orders = new Orders(this.pushes, () => this.nextId());
+  readonly applications = new Applications(this);
   readonly shop = new Shop();
   settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
