@@ -66,7 +66,7 @@ site.next('/mobile-api/v5/mineOrigin/getBettingList', {
 });
 const browser = await chromium.launch({ executablePath: getBrowser() });
 
-/** `way` is a quarter of the list's height, in points. */
+/** `way`, in points, is at least a quarter of the list's height. */
 async function measure(section, way) {
   const page = await browser.newPage({ viewport: { width: 375, height: 760 } });
   const input = await page.context().newCDPSession(page);
@@ -87,7 +87,7 @@ async function measure(section, way) {
   console.log(`scrolling  ${share} % of frames dropped with ${ROWS} ${section} (allowed: 5 %)`);
 }
 
-await measure('games', 14_000);
+await measure('games', 16_000);
 await measure('betting', 36_000);
 await browser.close();
 await site.close();

@@ -60,26 +60,28 @@ interface RowProps<Row> {
   item: Row;
   columns: readonly RecordColumn<Row>[];
   timezone: string;
-  /** Told of the row that was tapped. */
-  onSubmit: (item: Row) => void;
+  /** Told of the row that was tapped. Without it there is nothing more to see of a record. */
+  onSubmit?: (item: Row) => void;
 }
 
-/** One record: all of it is a button. */
+/** One record: all of it is a button, if it leads anywhere. */
 export function RecordRow<Row>({ item, columns, timezone, onSubmit }: RowProps<Row>) {
+  const cells = columns.map(({ title, width, read }) => (
+    <View key={title} style={[styles.cell, { width }]}>
+      {read(item, timezone)
+        .filter(({ text }) => text)
+        .map(({ text, colour = INK, wraps = 1 }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line keeps its place, and two may say the same
+          <Text key={place} style={[styles.text, { color: colour }]} numberOfLines={wraps}>
+            {text}
+          </Text>
+        ))}
+    </View>
+  ));
+  if (!onSubmit) return <View style={styles.row}>{cells}</View>;
   return (
     <AppPressable style={styles.row} onPress={() => onSubmit(item)}>
-      {columns.map(({ title, width, read }) => (
-        <View key={title} style={[styles.cell, { width }]}>
-          {read(item, timezone)
-            .filter(({ text }) => text)
-            .map(({ text, colour = INK, wraps = 1 }, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a line keeps its place, and two may say the same
-              <Text key={place} style={[styles.text, { color: colour }]} numberOfLines={wraps}>
-                {text}
-              </Text>
-            ))}
-        </View>
-      ))}
+      {cells}
     </AppPressable>
   );
 }
