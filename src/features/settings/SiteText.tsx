@@ -13,9 +13,12 @@ const LOOK = {
   body: 'padding: 5px 10px;',
 };
 
+/** Paragraphs stand apart, and what was written with line breaks of its own still fits. */
+const RULES = '<style>p { margin-bottom: 8px } pre { white-space: pre-wrap; font: inherit }</style>';
+
 /** A text of the site's, HTML, that fills the page. */
 export function SiteText({ text }: { text: string }) {
-  return <HtmlView staticHtml={siteHtml(text, LOOK)} isFull ownStyle={styles.page} />;
+  return <HtmlView staticHtml={siteHtml(RULES + text, LOOK)} isFull ownStyle={styles.page} />;
 }
 
 const styles = StyleSheet.create({ page: { backgroundColor: FILL } });
