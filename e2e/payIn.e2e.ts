@@ -46,12 +46,12 @@ describe('paying in', () => {
 
     // Online banking, with another offer than the first.
     await amount(page, '存款金额').fill('5000');
-    await press(page, '支付银行');
+    await press(page, '支付银行 请选择支付银行');
     await press(page, '确定');
     await press(page, '提交');
     await see(page, '¥5,000.00');
     await page.getByText('笔笔存送 2%').click();
-    await page.getByText('大额存款送 188 元').click();
+    await page.getByText('大额存款礼金').click();
     await press(page, '确定');
     const opened = page.waitForEvent('popup');
     await press(page, '立即存款');

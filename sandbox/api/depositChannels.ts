@@ -128,7 +128,8 @@ function shownMethod(channel: ChannelSpec, method: MethodSpec, call: Call): Depo
     accountType: method.needsCode ? '10' : '1',
     depositWay: `${channel.code}_${method.bankCode}`,
     rechargeType: `${channel.code}_deposit`,
-    randomAmount: method.randomAmount ?? false,
+    // There are no cents of a dong to tell payers apart by.
+    randomAmount: Boolean(method.randomAmount) && currency !== 'VND',
     supportInputAmount: !method.onlyQuick,
     quickMoneys: (method.quick ?? []).map((sum) => String(inCoins ? sum : sum * currencies[currency].worth)),
     singleDepositMin: least,

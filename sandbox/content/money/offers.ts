@@ -17,7 +17,7 @@ interface Offer {
 const OFFERS: Offer[] = [
   {
     id: '5101',
-    name: ['首存送 50%，最高 888 元', '50% on your first deposit'],
+    name: ['首存送 50%', '50% on your first deposit'],
     gives: 500,
     least: 10_000,
     most: 88_800,
@@ -34,7 +34,7 @@ const OFFERS: Offer[] = [
   },
   {
     id: '5103',
-    name: ['大额存款送 188 元', 'A bonus on large deposits'],
+    name: ['大额存款礼金', 'A bonus on large deposits'],
     gives: 1000,
     least: 500_000,
     most: 18_800,

@@ -6,7 +6,7 @@ import { UIMacro } from '@/core/screenMetrics';
 import type { ChannelChoice } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
-import { inkOn } from '@/theme/engine/contrast';
+import { inkOn, readable } from '@/theme/engine/contrast';
 import { channelLook } from './choiceLook';
 
 interface Props {
@@ -56,6 +56,7 @@ export function DepositChannelList({ channels, chosen, onChoose }: Props) {
   );
 }
 
+const OFFER_INK = inkOn(AppTheme.SAVING_PROMOTION, '#fff');
 const { SCREEN_WIDTH, WIDTH_PERCENT } = UIMacro;
 const MARGIN = 15;
 const GAP = 5;
@@ -86,8 +87,9 @@ const styles = StyleSheet.create({
     fontSize: 9,
     lineHeight: 13,
     textAlign: 'center',
-    color: inkOn(AppTheme.SAVING_PROMOTION, '#fff'),
-    backgroundColor: AppTheme.SAVING_PROMOTION,
+    color: OFFER_INK,
+    // Text as small as this needs more of a contrast than the colour may give.
+    backgroundColor: readable(AppTheme.SAVING_PROMOTION, OFFER_INK),
   },
   icon: { width: 33 * WIDTH_PERCENT, height: 33 * WIDTH_PERCENT },
   name: { fontSize: 12 * WIDTH_PERCENT, lineHeight: 16 * WIDTH_PERCENT, textAlign: 'center' },

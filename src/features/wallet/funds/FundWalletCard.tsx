@@ -31,25 +31,27 @@ export function FundWalletCard() {
         <Text style={styles.label} numberOfLines={1}>
           {t('view.local.deposit.fund.balance')}
         </Text>
-        <View style={styles.divider} />
-        <Text
-          style={[styles.amount, isFreezing && styles.frozenAmount]}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-        >
-          {isHidden ? HIDDEN_MONEY : formatMoney(user.walletBalance)}
-        </Text>
-        <Pressable
-          style={isFreezing && styles.faint}
-          disabled={isFreezing}
-          onPress={toggleHidden}
-          hitSlop={12}
-          role="switch"
-          aria-checked={!isHidden}
-          aria-label={t('view.local.deposit.fund.balance')}
-        >
-          <Image source={isHidden ? closedEye : openEye} style={styles.eye} resizeMode="contain" />
-        </Pressable>
+        <View style={styles.sum}>
+          <View style={styles.divider} />
+          <Text
+            style={[styles.amount, isFreezing && styles.frozenAmount]}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
+            {isHidden ? HIDDEN_MONEY : formatMoney(user.walletBalance)}
+          </Text>
+          <Pressable
+            style={isFreezing && styles.faint}
+            disabled={isFreezing}
+            onPress={toggleHidden}
+            hitSlop={12}
+            role="switch"
+            aria-checked={!isHidden}
+            aria-label={t('view.local.deposit.fund.balance')}
+          >
+            <Image source={isHidden ? closedEye : openEye} style={styles.eye} resizeMode="contain" />
+          </Pressable>
+        </View>
       </View>
       <Text style={styles.hint}>{time}</Text>
       <Text style={[styles.hint, styles.tip]}>{t('view.local.deposit.fundCenterContainer.refreshTips')}</Text>
@@ -64,7 +66,9 @@ const { FUND_WALLET_HAS_BGCOLOR, FUND_WALLET_BGCOLOR, DARKCOLOR } = AppTheme;
 
 const styles = StyleSheet.create({
   card: { minHeight: 100, marginTop: 15, paddingVertical: 12, paddingHorizontal: 14, gap: 4 },
-  balance: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  balance: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  // Goes below the label where it has no room beside it: browsers would cut it.
+  sum: { flexGrow: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   disc: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   walletDisc: FUND_WALLET_HAS_BGCOLOR ? { backgroundColor: FUND_WALLET_BGCOLOR } : {},
   frozenDisc: { backgroundColor: DARKCOLOR ? 'rgba(255,255,255,0.2)' : 'rgba(0,0,0,0.35)' },
@@ -72,7 +76,8 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0, maxWidth: '35%', fontSize: 14, color: fundLook.title },
   divider: { width: 1, height: 14, backgroundColor: AppTheme.VERTICAL_LINE_COLOR },
   amount: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     fontSize: 20,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],

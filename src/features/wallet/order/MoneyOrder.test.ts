@@ -59,9 +59,25 @@ test('brings nothing to whoever is here after the member has left', async () => 
   expect(await sent).toBeUndefined();
 });
 
+test('has nobody confirm what somebody else has asked for', async () => {
+  const leave = () => session.end();
+  await order.send(async () => {
+    leave();
+    return { code: '1001', message: 'signed out' };
+  });
+  expect(state).toEqual({ phase: 'filling' });
+  await order.ask(async () => {
+    leave();
+    return 'fee 2';
+  });
+  expect(state).toEqual({ phase: 'filling' });
+  await settled();
+});
+
 test.each([
   ['no answer', async () => undefined],
   ['a fault', async () => Promise.reject(new Error('unreadable'))],
+  ['words from somewhere on the way', async () => ({ message: 'upstream error' })],
 ])('leaves an order with %s to the records', async (_, call) => {
   expect(await order.send(call)).toBeUndefined();
   await settled();

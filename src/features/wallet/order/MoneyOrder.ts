@@ -43,13 +43,14 @@ export class MoneyOrder<Quote> {
   async ask(quote: () => Promise<Quote | undefined>): Promise<void> {
     if (this.state.phase === 'quoting' || this.state.phase === 'sending') return;
     this.change({ phase: 'quoting' });
+    const sameMember = session.mark();
     let found: Quote | undefined;
     try {
       found = await quote();
     } finally {
       // Somebody may have left the form meanwhile.
       if (this.phase() === 'quoting') {
-        this.change(found === undefined ? { phase: 'filling' } : { phase: 'confirming', quote: found });
+        this.offer(sameMember() ? found : undefined);
       }
     }
   }
@@ -57,7 +58,7 @@ export class MoneyOrder<Quote> {
   /** The member has thought better of it, or picks another offer: `quote` takes the place of the last one. */
   amend(quote?: Quote): void {
     if (this.state.phase === 'sending') return;
-    this.change(quote === undefined ? { phase: 'filling' } : { phase: 'confirming', quote });
+    this.offer(quote);
   }
 
   /** Sends it once. Resolves to the answer when it was accepted; else the member knows what has become of it. */
@@ -72,13 +73,14 @@ export class MoneyOrder<Quote> {
     const sent = await this.step(
       async () => {
         const answer = await call(quote).catch(() => undefined);
-        if (!answer) return { kind: 'done', answer: undefined };
+        // The site gives every answer a code: what has none came from something on the way, which knows nothing.
+        if (!answer || answer.code === undefined) return { kind: 'done', answer: undefined };
         const message = refusal?.(answer) || answer.message;
         return { kind: accepts(answer) ? 'done' : 'refused', answer, message };
       },
       { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
     );
-    if (!sent) this.change({ phase: 'confirming', quote });
+    if (!sent) this.offer(sameMember() ? quote : undefined);
     else if (sent.answer) this.change({ phase: 'done' });
     else {
       this.change({ phase: 'unknown' });
@@ -86,6 +88,11 @@ export class MoneyOrder<Quote> {
     }
     // What follows an order concerns nobody else who may be here by now.
     return sameMember() ? sent?.answer : undefined;
+  }
+
+  /** Has the member confirm it; without a quote they are back at the form. */
+  private offer(quote: Quote | undefined): void {
+    this.change(quote === undefined ? { phase: 'filling' } : { phase: 'confirming', quote });
   }
 
   private phase(): OrderState<Quote>['phase'] {

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ChosenText, styles as choiceStyles } from '@/common/components/form/ChosenText';
 import { formStyles } from '@/common/components/form/FormPage';
+import { formText, PLACEHOLDER } from '@/common/components/form/formText';
 import { AppPicker } from '@/common/components/pickers/AppPicker';
 import { PickerTouchItem } from '@/common/components/pickers/PickerTouchItem';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
@@ -55,13 +56,13 @@ export function DepositAmountForm({ entry, terms, method, banks, onChange }: Pro
   const { inputMoney, randomNum, selectBankName, authorizationCode } = entry;
   const { inCoins, inDiamonds, least, most } = terms;
   const canType = Boolean(method.supportInputAmount);
+  const bank = banks.find(({ value }) => value === selectBankName)?.label;
   return (
     <ShadowBoxView style={formStyles.card}>
       <DepositFormRow
         title={inCoins ? text('digiccy') : inDiamonds ? '存款钻石' : text('value')}
         value={inputMoney}
-        placeholder={canType ? `${least}~${most}` : text('amountInputPlaceholder')}
-        readOnly={!canType}
+        placeholder={`${least}~${most}`}
         onChangeText={(typed) => onChange({ inputMoney: amountText(typed) })}
         inputMode="decimal"
         returnKeyType="done"
@@ -74,7 +75,13 @@ export function DepositAmountForm({ entry, terms, method, banks, onChange }: Pro
             </AppPressable>
           ) : null
         }
-      />
+      >
+        {canType ? undefined : (
+          <Text style={[styles.picked, !inputMoney && styles.unpicked]}>
+            {inputMoney || text('amountInputPlaceholder')}
+          </Text>
+        )}
+      </DepositFormRow>
       {terms.needsCode ? (
         <DepositFormRow
           title={text('authorizationCode')}
@@ -105,12 +112,12 @@ export function DepositAmountForm({ entry, terms, method, banks, onChange }: Pro
             onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
             onOk={([chosen]) => onChange({ selectBankName: chosen })}
           >
-            <PickerTouchItem style={choiceStyles.opener} aria-label={text('paymentBank')}>
-              <ChosenText
-                text={banks.find(({ value }) => value === selectBankName)?.label}
-                placeholder={text('selectPaymentBank')}
-                isFixed={false}
-              />
+            <PickerTouchItem
+              style={choiceStyles.opener}
+              label={text('paymentBank')}
+              value={bank ?? text('selectPaymentBank')}
+            >
+              <ChosenText text={bank} placeholder={text('selectPaymentBank')} isFixed={false} />
             </PickerTouchItem>
           </AppPicker>
         </DepositFormRow>
@@ -156,6 +163,9 @@ function worthOf(
 }
 
 const styles = StyleSheet.create({
+  // A hint in an input would be cut.
+  picked: { flex: 1, ...formText },
+  unpicked: { color: PLACEHOLDER },
   worth: { borderTopWidth: 1, borderTopColor: AppTheme.LINE_COLOR },
   addOn: {
     width: 60,
