@@ -4,7 +4,7 @@ import { type BoardNotice, boardSince, gameBoard, siteBoard } from '../content/n
 import { say } from '../content/say.ts';
 import type { Member } from '../state/Members.ts';
 import { siteOffset } from '../state/siteDay.ts';
-import { pageOf } from './records.ts';
+import { pageOf, within } from './records.ts';
 import { type ApiTable, type Call, forMembers, ok, refused, tell } from './types.ts';
 
 const HOUR = 3_600_000;
@@ -31,15 +31,11 @@ function boardRow(call: MemberCall, notice: BoardNotice) {
   };
 }
 
-/** The days asked for, on the site's clock; the last day itself is not among them. */
 function boardPage(call: MemberCall, board: readonly BoardNotice[]) {
-  const { fields, state } = call;
-  const from = Date.parse(fields['search.startTime'] ?? '') - siteOffset(state) || 0;
-  const until = Date.parse(fields['search.endTime'] ?? '') - siteOffset(state) || Number.POSITIVE_INFINITY;
+  const { fields } = call;
+  const isAsked = within(call, fields['search.startTime'], fields['search.endTime']);
   const apiId = fields['search.apiId'];
-  const found = board.filter(
-    (notice) => notice.at >= from && notice.at < until && (!apiId || notice.apiId === Number(apiId)),
-  );
+  const found = board.filter((notice) => isAsked(notice) && (!apiId || notice.apiId === Number(apiId)));
   return {
     list: pageOf(found, call).map((notice) => boardRow(call, notice)),
     pageTotal: found.length,

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    width: 88 * unit,
+    width: 94,
     height: 30 * unit,
     paddingHorizontal: 8 * unit,
     borderWidth: 0.5 * unit,

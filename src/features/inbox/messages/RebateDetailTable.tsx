@@ -3,6 +3,7 @@ import type { RebateDetailItem } from '@/api/message';
 import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 
@@ -46,6 +47,9 @@ export function RebateDetailTable({ detail, timezone }: Props) {
   );
 }
 
+/** A day must fit into its column on a narrow phone. */
+const share = Math.min(UIMacro.WIDTH_PERCENT, 1);
+
 const styles = StyleSheet.create({
   // To the edges of the page.
   table: { marginHorizontal: -15 },
@@ -60,9 +64,9 @@ const styles = StyleSheet.create({
   cell: {
     flex: 1,
     paddingHorizontal: 2,
-    fontSize: 12,
+    fontSize: 12 * share,
     textAlign: 'center',
     color: onPage(AppTheme.MAIN_TXT_COLOR),
   },
-  title: { fontSize: 13 },
+  title: { fontSize: 13 * share },
 });

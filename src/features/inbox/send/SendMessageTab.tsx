@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
 import { InboxButtonBar } from '../InboxButtonBar';
@@ -73,7 +74,7 @@ function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { s
       title: t('view.local.inbox.verificationCode'),
       placeholder: t('view.local.inbox.verificationCodePlaceholder'),
       path: `${codePath}?t=`,
-      width: 110,
+      width: 110 * Math.min(UIMacro.WIDTH_PERCENT, 1),
       isShown: hasCode && codePath !== '',
     },
   ]);
