@@ -1,4 +1,14 @@
 import type { MainRoutes } from '@/core/navigation/routes';
 
 /** The screens of promotions and rewards, each loaded when it is first opened. */
-export const promotionRoutes = {} satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
+export const promotionRoutes = {
+  promotionActivity: () => import('./tab/PromotionListPage'),
+  promotionDetails: () => import('./detail/PromotionDetailScreen'),
+  applyDiscount: () => import('./apply/ApplyDiscountPage'),
+  PromotionPage: () => import('./hub/MemberOfferHub'),
+  vipPage: () => import('./vip/VipPage'),
+  Rebate: () => import('./rebate/RebatePage'),
+  RakeBackRecord: () => import('./rebate/RakeBackRecordPage'),
+  Task: () => import('./tasks/TaskPage'),
+  task: () => import('./tasks/TaskPage'),
+} satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;

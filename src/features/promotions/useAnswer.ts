@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useState } from 'react';
+import { failures } from '@/core/http/failures';
+import type { ApiEnvelope } from '@/core/http/types';
+import { latestWins } from '@/core/latestWins';
+import { AppToast } from '@/core/overlay/AppToast';
+
+/** What a page has of an answer that it is drawn from. Once there is one, it shows until a newer one has come. */
+export interface ShownAnswer<Data> {
+  phase: 'loading' | 'failed' | 'shown';
+  data?: Data;
+  /** Asks again. Resolves to whether the answer has come and can be seen. */
+  reload: () => Promise<boolean>;
+  /** Shows what another call has answered; what was asked before no longer counts. */
+  show: (data: Data) => void;
+}
+
+/** Asks as soon as the page opens. `ask` has to stay the same, as a container's functions do. */
+export function useAnswer<Data>(ask: () => Promise<ApiEnvelope<Data> | undefined>): ShownAnswer<Data> {
+  const [state, setState] = useState<Pick<ShownAnswer<Data>, 'phase' | 'data'>>({ phase: 'loading' });
+  const [question] = useState(latestWins);
+  const show = useCallback(
+    (data: Data) => {
+      question();
+      setState({ phase: 'shown', data });
+    },
+    [question],
+  );
+  const reload = useCallback(async () => {
+    const isLatest = question();
+    setState((last) => (last.phase === 'failed' ? { phase: 'loading' } : last));
+    const answer = await ask();
+    if (!isLatest()) return false;
+    if (answer?.code === '0' && answer.data) {
+      setState({ phase: 'shown', data: answer.data });
+      return true;
+    }
+    setState((last) => (last.phase === 'shown' ? last : { phase: 'failed' }));
+    if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
+    return false;
+  }, [ask, question]);
+  useEffect(() => {
+    void reload();
+    // An answer that comes later is for nobody.
+    return () => void question();
+  }, [reload, question]);
+  return { ...state, reload, show };
+}

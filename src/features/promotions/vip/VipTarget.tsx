@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { formatMoney } from '@/common/tools/formatMoney';
+import { t } from '@/core/i18n/i18n';
+import { VipButton } from './VipButton';
+import { TITLE, WARN, WEAK } from './vipInk';
+
+interface Props {
+  title: string;
+  target?: number;
+  total?: number;
+  /** What brings the member nearer to it. */
+  action: string;
+  onPress: () => void;
+}
+
+const money = (amount?: number) => formatMoney(amount, 2, undefined, false);
+
+/** One of the two things that a grade asks for. It has to be passed, not just met. */
+export function VipTarget({ title, target = 0, total = 0, action, onPress }: Props) {
+  const isDone = total > target;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.target}>{money(target)}</Text>
+        <Text style={styles.progress}>{`(${money(total)} / ${money(target)})`}</Text>
+      </View>
+      <VipButton text={isDone ? t('view.local.vip.complete') : action} disabled={isDone} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  title: { fontSize: 14, color: TITLE },
+  target: { fontSize: 18, fontWeight: 'bold', color: WARN },
+  progress: { fontSize: 12, color: WEAK },
+});
