@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { testLobby } from '@/features/popups/testLobby';
 import { openPromotionRecords } from './openPromotionRecords';
 
@@ -17,7 +18,7 @@ it('says why nothing opens, asks again at the next press, and tells the time of 
     { code: '0', data: { list: [{ ...row, applyTime: Date.UTC(2024, 2, 10, 20) }], totalCount: '1' } },
     { code: '0', data: { list: [row], totalCount: 0 } },
   ];
-  await lobby.open(<></>);
+  await lobby.open(<View />);
   const press = async () => {
     await act(async () => void openPromotionRecords(async () => answers.shift(), 'GMT+08:00'));
     await lobby.wait(5000);
