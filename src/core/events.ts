@@ -69,6 +69,8 @@ export interface AppEvents {
   newMessages: undefined;
   /** A deposit has opened promotions to the member. Sent when a push says so. */
   activityApplyAfterDeposit: undefined;
+  /** The member has applied for a promotion: what they can apply for loads again. */
+  refreshApplyData: undefined;
   /** A live room went on or off air. Sent when a push says so, with the site's own record. */
   getWsObj: Record<string, unknown>;
   /** The home tab was pressed, or the member has come back from an advert: what was interrupted shows again. */

@@ -33,7 +33,14 @@ export type TabRoutes = {
   info: undefined;
   saving: SavingParams | undefined;
   promotion:
-    | { hasHeader?: boolean; activityKey?: string; searchId?: number | string; randKey?: number }
+    | {
+        hasHeader?: boolean;
+        activityKey?: string;
+        searchId?: number | string;
+        randKey?: number;
+        angle?: number;
+        isLocate?: boolean;
+      }
     | undefined;
   customerService: undefined;
   mine: undefined;

@@ -1,4 +1,4 @@
-import type { SavingParams } from './openTab';
+import type { SavingParams, TabRoutes } from './openTab';
 
 /** The routes outside the main stack. */
 export type RootRoutes = {
@@ -89,7 +89,8 @@ export type MainRoutes = {
   BtcPageView: None;
   Rebate: None;
   RakeBackRecord: None;
-  PromotionPage: None;
+  /** `isEnter` loads it again; without `hasHeader` false there is a way back. */
+  PromotionPage: { isEnter?: boolean; hasHeader?: boolean; headerTitle?: string } | undefined;
   BindUsdtView: { code: string };
   applyDiscount: None;
   Task: None;
@@ -108,8 +109,10 @@ export type MainRoutes = {
   liveSaving: SavingParams | undefined;
   liveSavingPage: SavingParams | undefined;
   aiSport: None;
-  promotionDetails: None;
-  promotionActivity: None;
+  /** Opens on the record under `promotionItem`. `fromAD`: a banner of the lobby has led here. */
+  promotionDetails: { searchId?: number | string; fromAD?: boolean } | undefined;
+  /** The promotion tab as a page of its own. */
+  promotionActivity: TabRoutes['promotion'];
   task: None;
   giftPackExchange: None;
   bindJackpotApply: None;

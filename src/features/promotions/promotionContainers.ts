@@ -4,6 +4,7 @@ import type { CallCache, CallOptions } from '@/core/http/types';
 import * as promotionActions from '@/store/actions/promotionActions';
 import { jumpWithTab, setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo, showLogin, showLoginFn, showRegister } from '@/store/actions/userActions';
+import { currentStore } from '@/store/currentStore';
 
 /** The promotion tab, and the activities that have pages of their own. */
 export const PromotionContainer = createContainer({
@@ -24,6 +25,7 @@ export const PromotionContainer = createContainer({
   }),
   actions: promotionActions,
   services: ({ activity }) => ({
+    getActivityList: () => activity.getActivityList({ language: currentStore().getState().config.lang }),
     /** A visitor's are asked for with "get". */
     getActivityTypes: (verb?: string, options?: CallOptions, cache?: CallCache) =>
       activity.getActivityTypes({}, options, verb, cache),

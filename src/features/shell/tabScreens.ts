@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { NotBuiltPage } from '@/common/components/NotBuiltPage';
 import { lazyView } from '@/core/lazyView';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import { HomePage } from '@/features/lobby/HomePage';
@@ -9,7 +8,7 @@ export const tabScreens: Record<keyof TabRoutes, ComponentType> = {
   home: HomePage,
   info: lazyView(() => import('./info/InfoTabPage')),
   saving: lazyView(() => import('@/features/wallet/saving/SavingPage')),
-  promotion: NotBuiltPage,
+  promotion: lazyView(() => import('@/features/promotions/tab/PromotionListPage')),
   customerService: lazyView(() => import('@/features/service/CustomerServicePage')),
   mine: lazyView(() => import('@/features/mine/MinePage')),
 };

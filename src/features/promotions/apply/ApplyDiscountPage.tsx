@@ -1,0 +1,86 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ActivityMessage } from '@/api/types';
+import { LowerInset } from '@/common/components/LowerInset';
+import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
+import { TitledPage } from '@/common/components/TitledPage';
+import type { ScreenProps } from '@/containers/createContainer';
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { LMSiteInfo } from '@/core/line/currentLine';
+import { AppToast } from '@/core/overlay/AppToast';
+import { RefreshControl } from '@/platform/refreshControl';
+import { kindOf } from '../kinds';
+import { openPromotion } from '../openPromotion';
+import { PromotionDetailsContainer } from '../promotionContainers';
+import { useRedPacket } from '../useRedPacket';
+import { ApplyDiscountRow } from './ApplyDiscountRow';
+import { openApplication } from './openApplication';
+import { refreshApplicable } from './refreshApplicable';
+
+/** What the member can claim now. */
+function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContainer>) {
+  const { applyActivityList: offers, activityList } = store.promotion;
+  const [phase, setPhase] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [isRefreshing, setRefreshing] = useState(false);
+  const { packet, openPacket } = useRedPacket();
+  const latest = useRef(store);
+  latest.current = store;
+
+  const load = useCallback(async () => {
+    const answer = await refreshApplicable(latest.current);
+    if (answer && answer.code !== '0' && answer.message) AppToast.error(answer.message);
+    setPhase((before) => (answer?.code === '0' || before === 'shown' ? 'shown' : 'failed'));
+  }, []);
+  useEffect(() => void load(), [load]);
+  // No veil and no words of its own: the member may be reading what came of the application.
+  useEffect(() => appEvents.on('refreshApplyData', () => void refreshApplicable(latest.current)), []);
+
+  const retry = () => {
+    setPhase('loading');
+    void load();
+  };
+  const refresh = async () => {
+    setRefreshing(true);
+    await load();
+    setRefreshing(false);
+  };
+  const open = (offer: ActivityMessage) => {
+    const { setReadActivity, user } = store;
+    const site = LMSiteInfo().sid ?? '';
+    void setReadActivity(offer.searchId, offer.updateTime, activityList, site, user.username);
+    void openPromotion(offer);
+  };
+  const claim = (offer: ActivityMessage) => {
+    if (kindOf(offer.code).isRedPacket) openPacket();
+    else void openApplication(store.setToApplyActivity, offer);
+  };
+  const drawList = () => {
+    // What the lobby has loaded shows at once.
+    if (offers.length) {
+      return offers.map((offer) => (
+        <ApplyDiscountRow key={offer.searchId} promotion={offer} onPress={open} onClaim={claim} />
+      ));
+    }
+    if (phase === 'loading') return <ListLoading />;
+    if (phase === 'failed') return <ListFailed onRetry={retry} />;
+    return <ListEmpty text={t('view.local.promotion.promotions.noApplyPromotion')} />;
+  };
+  return (
+    <TitledPage title={t('view.local.minePage.applyForPreferential')}>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.list}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      >
+        {drawList()}
+        <LowerInset />
+      </ScrollView>
+      {packet}
+    </TitledPage>
+  );
+}
+
+export default PromotionDetailsContainer(ApplyDiscountView);
+
+const styles = StyleSheet.create({ page: { flex: 1 }, list: { flexGrow: 1, paddingBottom: 16 } });

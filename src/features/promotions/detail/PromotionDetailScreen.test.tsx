@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CacheTool } from '@/core/cache/CacheTool';
+import { testLobby } from '@/features/popups/testLobby';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import PromotionDetailScreen from './PromotionDetailScreen';
+
+const lobby = testLobby();
+const promotion = { searchId: 'p1', updateTime: 1, name: '周周返', code: 'regist_send' };
+
+it('keeps its header and offers another try when the text can’t be had', async () => {
+  await CacheTool.set('promotionItem', promotion);
+  const answers = [
+    { code: '0', data: {} },
+    { code: '0', data: { code: '<p>text</p>' } },
+  ];
+  fakeCatalogue({ activity: { getActivityById: () => answers.shift() } });
+  await lobby.open(<PromotionDetailScreen />);
+  expect(screen.getByText('优惠详情')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('重试'));
+  await lobby.wait();
+  expect(screen.queryByText('重试')).toBeNull();
+  expect(screen.getByText('周周返')).toBeOnTheScreen();
+});
+
+it('sends one application however often the button is pressed, and shows what came of it', async () => {
+  await CacheTool.set('promotionItem', promotion);
+  const held = heldAnswer();
+  const asked = fakeCatalogue({
+    activity: {
+      getActivityById: { code: '0', data: { code: '<p>text</p>' } },
+      setToApplyActivity: () => held.answer,
+    },
+  });
+  await lobby.open(<PromotionDetailScreen />);
+  for (let press = 0; press < 2; press += 1) await fireEvent.press(screen.getByText('活动申请'));
+  await act(async () => held.give({ code: '0', data: { status: 0, applyResult: '尚未达到要求' } }));
+  await lobby.wait(3000);
+  expect(asked.filter((name) => name === 'setToApplyActivity')).toHaveLength(1);
+  expect(screen.getByText('尚未达到要求')).toBeOnTheScreen();
+});
