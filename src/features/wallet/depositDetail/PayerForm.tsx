@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { DepositRequest, PayerFieldName } from '@/api/deposit';
+import type { PayerFieldName } from '@/api/deposit';
 import { FirstUse } from '@/common/components/FirstUse';
 import { formStyles } from '@/common/components/form/FormPage';
 import { FormRows } from '@/common/components/form/FormRows';
@@ -18,17 +18,13 @@ import { useMoneyOrder } from '../order/useMoneyOrder';
 import { leavePayerForm } from '../payment/afterDeposit';
 import { type PayerForm as Filled, isAtBank, validateForm } from '../payment/depositDetailTools';
 import { depositPlaced } from '../payment/depositPlaced';
-import { type DepositDiscounts, getDiscountsFn } from '../payment/getDiscountsFn';
-import { coinLines, diamondText, moneyLines, type OrderLines } from '../payment/orderLines';
+import { confirmationOf, type DepositQuote } from '../payment/depositQuote';
+import { getDiscountsFn } from '../payment/getDiscountsFn';
+import { coinLines, diamondText, moneyLines } from '../payment/orderLines';
 import { isDigitalCurrency } from '../recharge/depositTerms';
 import type { DepositDetailsContainer } from '../walletContainers';
 import { boundPayer, openFields, payerFields } from './payerFields';
 import { depositRequest, diamondsOf, moneyOf, quoteRequest } from './payerRequests';
-
-interface Quote extends DepositDiscounts {
-  cards: OrderLines[];
-  request: DepositRequest;
-}
 
 interface Props {
   store: ScreenProps<typeof DepositDetailsContainer>['store'];
@@ -44,7 +40,7 @@ export function PayerForm({ store, params }: Props) {
   const { walletType = 'gameWallet', diamondRate = 1, isTabBar = false, amount } = params;
   const isCoin = isDigitalCurrency(deposit);
   const form = useForm(payerFields(deposit), boundPayer(deposit));
-  const [state, order] = useMoneyOrder<Quote>();
+  const [state, order] = useMoneyOrder<DepositQuote>();
   const [step] = useState(createStep);
   const sum = { ...params, walletType, deposit };
   const [money, diamonds] = [moneyOf(sum), diamondsOf(sum)];
@@ -82,7 +78,6 @@ export function PayerForm({ store, params }: Props) {
     if (history.isFocused()) await leavePayerForm(walletType, isTabBar);
   };
 
-  const quote = state.phase === 'confirming' || state.phase === 'sending' ? state.quote : undefined;
   return (
     <View>
       {isCoin || form.fields.length ? (
@@ -107,17 +102,13 @@ export function PayerForm({ store, params }: Props) {
         </ShadowBoxView>
       ) : null}
       <SubmitButton text={t('view.local.deposit.deposit.submit')} onPress={submit} style={styles.button} />
-      {quote ? (
+      {'quote' in state ? (
         <FirstUse
           load={loadPopView}
           props={{
+            ...confirmationOf(state.quote, order),
             walletType,
-            cards: quote.cards,
-            activityArray: quote.activityArray,
-            activityId: quote.activityId,
-            onActivityItemBtnClick: (activityId) => order.amend({ ...quote, activityId }),
             onDepositChange: () => void confirm(),
-            onClose: () => order.amend(),
           }}
         />
       ) : null}

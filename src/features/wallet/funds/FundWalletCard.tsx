@@ -31,8 +31,8 @@ export function FundWalletCard() {
         <Text style={styles.label} numberOfLines={1}>
           {t('view.local.deposit.fund.balance')}
         </Text>
+        <View style={styles.divider} />
         <View style={styles.sum}>
-          <View style={styles.divider} />
           <Text
             style={[styles.amount, isFreezing && styles.frozenAmount]}
             numberOfLines={1}

@@ -10,7 +10,7 @@ import type { WalletType } from '../recharge/depositTerms';
 const hasOwnHeader = () => LMSiteInfo().sid === '753';
 
 /** Goes back to the page that sent the member to pay in, if one did. */
-async function returnToSender(keepsPlace: boolean): Promise<boolean> {
+export async function returnToSender(keepsPlace = false): Promise<boolean> {
   const sender = await CacheTool.getData('depositToRoute');
   if (!sender) return false;
   if (!keepsPlace) void CacheTool.set('depositToRoute', '');

@@ -22,5 +22,10 @@ export async function getDiscountsFn(
   if (!answer) return undefined;
   const { sales, fee, arrivalAmount } = answer.data ?? {};
   const activityArray = sales ?? [];
-  return { activityArray, activityId: activityArray[0]?.id ?? '', serviceCharge: fee || 0, arrivalAmount };
+  return {
+    activityArray,
+    activityId: activityArray[0]?.id ?? '',
+    serviceCharge: fee || 0,
+    arrivalAmount: arrivalAmount === '' ? undefined : arrivalAmount,
+  };
 }

@@ -18,6 +18,8 @@ export interface ThirdPopProps {
   /** What the member may say went wrong. */
   questions: DepositMethodList['questionArray'];
   report: (transactionNo: string, reason: string) => Promise<ApiEnvelope | undefined>;
+  /** The member says that they have paid. */
+  onPaid: () => void;
   onClose: () => void;
 }
 
@@ -25,7 +27,7 @@ const text = (name: 'notice' | 'decs' | 'onService' | 'btnTxt') =>
   t(`view.local.deposit.deposit.thirdPop.${name}`);
 
 /** Leads to the payment page and waits for the member to come back from it. */
-export function ThirdPop({ payment, questions = [], report, onClose }: ThirdPopProps) {
+export function ThirdPop({ payment, questions = [], report, onPaid, onClose }: ThirdPopProps) {
   const [reason, setReason] = useState<string>();
   const [step] = useState(createStep);
 
@@ -49,7 +51,7 @@ export function ThirdPop({ payment, questions = [], report, onClose }: ThirdPopP
     showServiceTab();
   };
   return (
-    <AppModal innerStyle={styles.box}>
+    <AppModal label={text('notice')} innerStyle={styles.box} onClose={onClose}>
       <View style={styles.content}>
         <Image source={require('@/images/wallet/waiting.webp')} style={styles.picture} />
         <Text style={styles.notice}>{text('notice')}</Text>
@@ -73,7 +75,7 @@ export function ThirdPop({ payment, questions = [], report, onClose }: ThirdPopP
             );
           })}
         </View>
-        <SubmitButton text={text('btnTxt')} onPress={onClose} style={styles.button} />
+        <SubmitButton text={text('btnTxt')} onPress={onPaid} style={styles.button} />
       </View>
     </AppModal>
   );

@@ -1,27 +1,22 @@
 import { useState } from 'react';
-import type { DepositRequest, PaymentLink } from '@/api/deposit';
+import type { PaymentLink } from '@/api/deposit';
 import { createStep } from '@/core/createStep';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { device } from '@/platform/device';
 import { useDepositController } from '../deposit/DepositContext';
 import { useMoneyOrder } from '../order/useMoneyOrder';
-import { reopenDeposit } from '../payment/afterDeposit';
+import { reopenDeposit, returnToSender } from '../payment/afterDeposit';
 import { depositPlaced } from '../payment/depositPlaced';
-import { type DepositDiscounts, getDiscountsFn } from '../payment/getDiscountsFn';
-import { moneyLines, type OrderLines } from '../payment/orderLines';
+import { confirmationOf, type DepositQuote } from '../payment/depositQuote';
+import { getDiscountsFn } from '../payment/getDiscountsFn';
+import { moneyLines } from '../payment/orderLines';
 import { type DepositTerms, isOwnCoin } from './depositTerms';
 import type { PaymentDialogsProps } from './PaymentDialogs';
 import { paymentRequest } from './paymentRequest';
 import type { DepositEntry } from './validateAmount';
 
-/** What the member confirms, and what is then sent: the form may have changed by that time. */
-interface Quote extends DepositDiscounts {
-  cards: OrderLines[];
-  request: DepositRequest;
-}
-
 /** The way of a deposit that is paid on a page of its own: offers, the member's word, the page. */
-export function usePayment(terms: DepositTerms, onPaid: () => void) {
+export function usePayment(terms: DepositTerms, clear: () => void) {
   const {
     depositReducer,
     user,
@@ -30,7 +25,7 @@ export function usePayment(terms: DepositTerms, onPaid: () => void) {
     getVelqaPlayerBalance,
     setSaveProblemCollection,
   } = useDepositController();
-  const [state, order] = useMoneyOrder<Quote>();
+  const [state, order] = useMoneyOrder<DepositQuote>();
   const [step] = useState(createStep);
   const [payment, setPayment] = useState<PaymentLink>();
   const { walletType, isCoin, inDiamonds } = terms;
@@ -73,7 +68,6 @@ export function usePayment(terms: DepositTerms, onPaid: () => void) {
     reopenDeposit();
   };
 
-  const quote = state.phase === 'confirming' || state.phase === 'sending' ? state.quote : undefined;
   const report = (transactionNo: string, reason: string) =>
     setSaveProblemCollection({
       transactionNo,
@@ -83,23 +77,19 @@ export function usePayment(terms: DepositTerms, onPaid: () => void) {
     });
   const endPayment = () => {
     setPayment(undefined);
-    onPaid();
+    clear();
   };
-  const dialogs: PaymentDialogsProps | undefined = payment
-    ? {
-        payment: { payment, questions: depositReducer.depositMethodData.questionArray, report },
-        onClose: endPayment,
-      }
-    : quote && {
-        confirmation: {
-          walletType,
-          cards: quote.cards,
-          activityArray: quote.activityArray,
-          activityId: quote.activityId,
-          onActivityItemBtnClick: (activityId) => order.amend({ ...quote, activityId }),
-          onDepositChange: () => void confirm(),
-        },
-        onClose: () => order.amend(),
-      };
+  const onPaid = () => {
+    endPayment();
+    void returnToSender();
+  };
+  let dialogs: PaymentDialogsProps | undefined;
+  if (payment) {
+    const questions = depositReducer.depositMethodData.questionArray;
+    dialogs = { payment: { payment, questions, report, onPaid }, onClose: endPayment };
+  } else if ('quote' in state) {
+    const { onClose, ...quote } = confirmationOf(state.quote, order);
+    dialogs = { confirmation: { ...quote, walletType, onDepositChange: () => void confirm() }, onClose };
+  }
   return { dialogs, ask };
 }

@@ -68,7 +68,7 @@ export function WithdrawalAccountTabs({ store, helper, current }: Props) {
 function Tab({ name, isSelected, onPress }: { name: string; isSelected: boolean; onPress: () => void }) {
   return (
     <Pressable style={styles.tab} onPress={onPress} role="tab" aria-selected={isSelected}>
-      <Text style={[styles.name, isSelected && styles.selected]} numberOfLines={1}>
+      <Text style={[styles.name, isSelected && styles.selected]} numberOfLines={2}>
         {name}
       </Text>
       <View style={[styles.line, isSelected && styles.underline]} />
@@ -92,7 +92,13 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: 4,
   },
-  name: { paddingBottom: 10, fontSize: 14, color: onPage(AppTheme.WITHDRAWAL_TYPE_INACTIVE_COLOR) },
+  name: {
+    paddingBottom: 8,
+    fontSize: 14,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: onPage(AppTheme.WITHDRAWAL_TYPE_INACTIVE_COLOR),
+  },
   selected: { color: ACTIVE },
   line: { alignSelf: 'stretch', height: 2 },
   underline: { backgroundColor: ACTIVE },
