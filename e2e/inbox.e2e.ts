@@ -48,7 +48,7 @@ describe('the inbox', () => {
     await page.mouse.wheel(0, 4000);
     await until(() => site.sandbox.asked(NOTICES).some(({ fields }) => fields['paging.pageNumber'] === '2'));
     await button(page, '全部已读').click();
-    await page.getByText('已标记为已读').or(page.getByText('设置已读成功')).waitFor();
+    await page.getByText('已标记为已读').waitFor();
     await until(() => mail.unread.notices === 0);
     await tab(page, '系统消息').filter({ hasNotText: /\d/ }).waitFor();
 

@@ -40,6 +40,7 @@ export function AnnouncementSearchBar({ isSystem, timezone, known, providers = [
         minDate={dayOf(known?.minDate)}
         maxDate={dayOf(known?.maxDate, 1)}
         isOrdered
+        fontSize={12 * Math.min(unit, 1)}
         callback={([start, end]) => {
           if (!isSystem) onSearch({ startTime: start, endTime: end, apiId });
         }}
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    width: 94,
+    width: 84,
     height: 30 * unit,
     paddingHorizontal: 8 * unit,
     borderWidth: 0.5 * unit,

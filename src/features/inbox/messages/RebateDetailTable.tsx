@@ -53,7 +53,7 @@ const share = Math.min(UIMacro.WIDTH_PERCENT, 1);
 const styles = StyleSheet.create({
   // To the edges of the page.
   table: { marginHorizontal: -15 },
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   titles: { minHeight: 45, backgroundColor: AppTheme.MINOR_BG_COLOR },
   line: {
     minHeight: 60,
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   cell: {
     flex: 1,
-    paddingHorizontal: 2,
+    paddingHorizontal: 1,
     fontSize: 12 * share,
     textAlign: 'center',
     color: onPage(AppTheme.MAIN_TXT_COLOR),
