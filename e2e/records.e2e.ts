@@ -82,7 +82,7 @@ describe('a member looks at the records', () => {
     let chosen = '类型';
     for (const [type, row, ...lines] of details) {
       if (type !== chosen) {
-        await press(page, `类型 ${chosen}`);
+        await page.getByRole('button', { name: /^类型/ }).click();
         await page.getByRole('dialog').getByText(type, { exact: true }).click();
         await press(page, '确定');
         await press(page, '搜索');
