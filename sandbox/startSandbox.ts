@@ -89,7 +89,8 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     interference.note({ method: request.method ?? '', path, fields: sent, headers: request.headers });
     const set = interference.take(path);
     if (set?.delay) await wait(set.delay);
-    if (set?.cut) {
+    if (set?.cut === 'afterwards') response.end = () => response.destroy();
+    else if (set?.cut) {
       request.socket.destroy();
       return;
     }

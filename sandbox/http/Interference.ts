@@ -7,8 +7,8 @@ export interface SetAnswer {
   headers?: Record<string, string>;
   /** Milliseconds until the answer starts. */
   delay?: number;
-  /** Ends the connection without an answer. */
-  cut?: boolean;
+  /** Ends the connection without an answer: at once, or when what was asked for is done. */
+  cut?: boolean | 'afterwards';
   /** Answers this way until a reset or another set answer, not only once. */
   always?: boolean;
 }
