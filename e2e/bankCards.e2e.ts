@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { CurrencyCode } from '../sandbox/content/currencies.ts';
-import { button, fill, row, useAccounts } from './useAccounts.ts';
+import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
 
 describe('the security centre', () => {
   const { site, openCentre, endWith } = useAccounts();
@@ -21,7 +21,7 @@ describe('the security centre', () => {
       const { page } = phone;
       await row(page, '银行卡').click();
       await fill(page, { 真实姓名: '周望舒', 卡号: CARD, ...more });
-      await button(page, '银行').click();
+      await choice(page, '银行').click();
       await page.getByText('海港商业银行').click();
       await button(page, '添加').click();
       await page.getByText('添加成功').waitFor();

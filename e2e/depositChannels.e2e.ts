@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openLogin, passLogin, signIn } from './signIn.ts';
-import { button, fill, useAccounts } from './useAccounts.ts';
+import { button, choice, fill, useAccounts } from './useAccounts.ts';
 
 const CHANNELS = '/mobile-api/v5/depositOrigin/index';
 
@@ -59,7 +59,7 @@ describe('the channels of the deposit page', () => {
     await button(page, '立即绑定').click();
 
     await fill(page, { 真实姓名: '周望舒', 卡号: '6222021234567888', 开户行: '鲸湾支行' });
-    await button(page, '银行').click();
+    await choice(page, '银行').click();
     await page.getByText('海港商业银行').click();
     const before = lists();
     await button(page, '添加').click();

@@ -22,6 +22,7 @@ export function ProgressBlock({ found, progress }: { found: boolean; progress: n
       <View
         style={styles.track}
         role="progressbar"
+        aria-label={text(AppTheme.APP_NAME)}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(progress * 100)}

@@ -14,7 +14,7 @@ const ball = isDark
 export function HomeLoadingView() {
   if (AppTheme.TEMPLATE_NAME === 'ko_ve') {
     return (
-      <View style={styles.place} role="progressbar">
+      <View style={styles.place} role="progressbar" aria-label={t('view.local.lineDetection.loading')}>
         <View style={styles.box}>
           <AnimatedPicture source={ball} size={52} />
         </View>
@@ -22,7 +22,7 @@ export function HomeLoadingView() {
     );
   }
   return (
-    <View style={styles.place} role="progressbar">
+    <View style={styles.place} role="progressbar" aria-label={t('view.local.lineDetection.loading')}>
       <View style={styles.dots}>
         <LoadingDots />
       </View>

@@ -2,6 +2,7 @@ import type { Area } from '../Area';
 
 export const game: Area<'game'> = {
   searchBtn: 'Search',
+  changeLayout: 'Change layout',
   searchPlaceholder: 'Please enter the game name',
   startGame: 'Start game',
   noData: 'No Related Games',

@@ -1,5 +1,6 @@
 export const game = {
   searchBtn: '搜索',
+  changeLayout: '切换显示方式',
   searchPlaceholder: '请输入游戏名称',
   startGame: '开始游戏',
   noData: '暂无相关游戏',

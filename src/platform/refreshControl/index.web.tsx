@@ -48,7 +48,11 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
       onTouchCancel={end}
     >
       {shown ? (
-        <View style={[styles.sign, { transform: [{ translateY: shown - 40 }] }]} role="progressbar">
+        <View
+          style={[styles.sign, { transform: [{ translateY: shown - 40 }] }]}
+          role="progressbar"
+          aria-label="↻"
+        >
           <ActivityIndicator
             color="#0A7DFE"
             animating={refreshing || pulled >= FAR_ENOUGH}

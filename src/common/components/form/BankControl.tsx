@@ -20,7 +20,7 @@ export function BankControl({ field, form }: ControlProps<BankField>) {
         style={styles.opener}
         onPress={() => setOpen(true)}
         label={title}
-        value={chosen}
+        value={chosen || placeholder}
         disabled={Boolean(fixed)}
       >
         <ChosenText text={chosen} placeholder={placeholder} isFixed={Boolean(fixed)} />

@@ -16,7 +16,12 @@ export function ChoiceControl({ field, form }: ControlProps<ChoiceField>) {
       onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
       onOk={([next]) => form.set(name, next)}
     >
-      <PickerTouchItem style={styles.opener} label={title} value={chosen} disabled={Boolean(fixed)}>
+      <PickerTouchItem
+        style={styles.opener}
+        label={title}
+        value={chosen || placeholder}
+        disabled={Boolean(fixed)}
+      >
         <ChosenText text={chosen} placeholder={placeholder} isFixed={Boolean(fixed)} />
       </PickerTouchItem>
     </AppPicker>

@@ -26,7 +26,12 @@ export function DateControl({ field, form }: ControlProps<DateField>) {
       onVisibleChange={(isOpen) => isOpen && Keyboard.dismiss()}
       onOk={(date) => form.set(name, hasTime ? `${dayText(date)} ${timeText(date)}` : dayText(date))}
     >
-      <PickerTouchItem style={styles.opener} label={title} value={value} disabled={Boolean(fixed)}>
+      <PickerTouchItem
+        style={styles.opener}
+        label={title}
+        value={value || placeholder}
+        disabled={Boolean(fixed)}
+      >
         <ChosenText text={value} placeholder={placeholder} isFixed={Boolean(fixed)} />
       </PickerTouchItem>
     </AppDatePicker>

@@ -3,11 +3,14 @@ import { Pressable, type PressableProps } from 'react-native';
 export interface PickerTouchItemProps extends PressableProps {
   /** What is chosen here. */
   label?: string;
-  /** What was chosen, if anything. */
+  /** What stands in it: what was chosen, or the hint. */
   value?: string;
 }
 
+const nameOf = (label?: string, value?: string) =>
+  label && value && value !== label ? `${label} ${value}` : label;
+
 /** What a member touches to open a picker. It draws nothing itself: the chosen text is among its children. */
 export function PickerTouchItem({ label, value, ...props }: PickerTouchItemProps) {
-  return <Pressable role="button" aria-label={label && value ? `${label} ${value}` : label} {...props} />;
+  return <Pressable role="button" aria-label={nameOf(label, value)} {...props} />;
 }

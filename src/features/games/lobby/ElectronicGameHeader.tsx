@@ -61,7 +61,12 @@ export function ElectronicGameHeader({ pickerOpen, onPicker, layout, onLayout }:
               tintColor={HEADER_INK}
             />
           </Pressable>
-          <Pressable style={styles.button} onPress={() => onLayout(other)} role="button" testID="layout">
+          <Pressable
+            style={styles.button}
+            onPress={() => onLayout(other)}
+            role="button"
+            aria-label={t('view.local.game.changeLayout')}
+          >
             <Image source={icon} style={styles.icon} resizeMode="contain" tintColor={HEADER_INK} />
           </Pressable>
         </View>

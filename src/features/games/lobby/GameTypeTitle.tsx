@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { t } from '@/core/i18n/i18n';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK } from './lobbyLook';
@@ -18,7 +19,13 @@ export function GameTypeTitle({ name, open, onOpen }: Props) {
   }, [turn, open]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
-    <Pressable style={styles.box} onPress={() => onOpen(!open)} role="button" aria-expanded={open}>
+    <Pressable
+      style={styles.box}
+      onPress={() => onOpen(!open)}
+      role="button"
+      aria-label={name || t('view.local.game.allGames')}
+      aria-expanded={open}
+    >
       <Text style={styles.name} numberOfLines={1}>
         {name}
       </Text>

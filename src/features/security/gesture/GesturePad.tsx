@@ -76,6 +76,7 @@ export function GesturePad({ onFinish, label }: Props) {
   return (
     <View
       accessible
+      role="group"
       aria-label={label}
       style={[styles.pad, dragStyle]}
       onStartShouldSetResponder={() => !judging.current}

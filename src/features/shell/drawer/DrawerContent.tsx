@@ -23,6 +23,8 @@ function DrawerView({ redux: { user, config, electron } }: ScreenProps<typeof Dr
             data={electron.gameApis}
             renderItem={({ item }) => <DrawerWalletRow wallet={item} />}
             style={styles.list}
+            // Its rows are no buttons: without a stop of its own, no key would scroll it.
+            tabIndex={0}
             showsVerticalScrollIndicator={false}
           />
         </>

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { useSite } from './browser.ts';
+
+describe('the lobby in a browser, for everybody', () => {
+  const site = useSite();
+  afterEach(() => site.sandbox.reset());
+
+  const banner = (page: Page) => page.getByRole('link', { name: '优惠 1' }).first();
+  const signIn = (page: Page) => page.getByRole('button', { name: '登录', exact: true });
+
+  it('is as wide as the phone, even if it was opened sideways', async () => {
+    const { page } = await site.visit();
+    const phone = await page.context().newCDPSession(page);
+    const turn = (width: number, height: number) =>
+      phone.send('Emulation.setDeviceMetricsOverride', {
+        width,
+        // The browser's own bars take their part.
+        height: height - 55,
+        screenWidth: width,
+        screenHeight: height,
+        deviceScaleFactor: 2,
+        mobile: true,
+      });
+    await turn(667, 375);
+    await page.reload();
+    await banner(page).waitFor();
+    await turn(375, 667);
+    await page.waitForFunction(() => innerWidth === 375);
+    assert.equal((await banner(page).boundingBox())?.width, 375);
+  });
+
+  it('holds its banners still for whoever wants no movement', async () => {
+    const { page } = await site.visit();
+    const place = () => banner(page).boundingBox();
+    await banner(page).waitFor();
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.waitForTimeout(500);
+    const before = await place();
+    await page.waitForTimeout(4500);
+    assert.deepEqual(await place(), before);
+  });
+
+  it('can be touched beside its small buttons, tells its language, and colours the phone’s bars', async () => {
+    const { page } = await site.visit();
+    const { x, y, width, height } = (await signIn(page).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    assert.ok(height < 30, 'it is drawn as small as ever');
+    assert.equal(await page.locator('html').getAttribute('lang'), 'zh-CN');
+    assert.equal(await page.locator('meta[name=theme-color]').getAttribute('content'), '#1c1f29');
+    await page.mouse.click(x + width / 2, y + height / 2 + 21);
+    await page.getByPlaceholder('请输入用户名').waitFor();
+  });
+
+  it('shows its ways in whole when letters are twice as big', async () => {
+    const { page } = await site.visit();
+    const text = signIn(page).getByText('登录');
+    await text.waitFor();
+    await page.evaluate(() => {
+      for (const word of document.querySelectorAll<HTMLElement>('[role=button] > [dir=auto]')) {
+        word.style.fontSize = `${2 * Number.parseFloat(getComputedStyle(word).fontSize)}px`;
+      }
+    });
+    const [inside, around] = [await text.boundingBox(), await signIn(page).boundingBox()];
+    assert.ok(inside && around && inside.height > 25);
+    assert.ok(inside.y >= around.y && inside.y + inside.height <= around.y + around.height);
+    assert.ok(await text.evaluate((word) => word.scrollWidth <= word.clientWidth));
+  });
+});
