@@ -82,7 +82,9 @@ export function VipGradeLadder({ grades, next, focused, onFocus }: Props) {
       onScrollEndDrag={hold(false)}
       // Also when it shows again: a browser forgets how far something was moved that it doesn't show.
       onLayout={({ nativeEvent }) => nativeEvent.layout.width && moveTo(focused, false)}
+      onContentSizeChange={() => moveTo(focused, false)}
       contentContainerStyle={styles.strip}
+      role="tablist"
     >
       {grades.map((grade, place) => {
         const range = [(place - 1) * STEP, place * STEP, (place + 1) * STEP];
@@ -93,6 +95,7 @@ export function VipGradeLadder({ grades, next, focused, onFocus }: Props) {
           <AppPressable
             key={grade.gradCode}
             style={styles.cell}
+            role="tab"
             disabled={place < next}
             aria-selected={isFocused}
             onPress={() => moveTo(place)}

@@ -78,7 +78,14 @@ export function RecordRow<Row>({ item, columns, timezone, onSubmit }: RowProps<R
         ))}
     </View>
   ));
-  if (!onSubmit) return <View style={styles.row}>{cells}</View>;
+  // A keyboard moves a long or wide table by what it can reach in it.
+  if (!onSubmit) {
+    return (
+      <View style={styles.row} tabIndex={0}>
+        {cells}
+      </View>
+    );
+  }
   return (
     <AppPressable style={styles.row} onPress={() => onSubmit(item)}>
       {cells}
