@@ -17,6 +17,8 @@ interface Props<Value> extends PickerFieldProps {
   /** A list with the chosen value; without one, the first option is offered. */
   value?: readonly Value[];
   title?: ReactNode;
+  /** What the picker is called, where it has no title to show. */
+  label?: string;
   onOk?: (value: [Value]) => unknown;
   onChange?: (value: [Value]) => void;
   itemStyle?: StyleProp<TextStyle>;

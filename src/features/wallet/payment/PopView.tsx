@@ -56,6 +56,7 @@ export default function PopView({
           <AppPicker
             data={activityArray.map(({ id, activityName }) => ({ value: id, label: String(activityName) }))}
             value={activityId === undefined ? undefined : [activityId]}
+            label={t('view.local.deposit.deposit.depositDetail.preferential')}
             onOk={([chosen]) => onActivityItemBtnClick?.(chosen)}
           >
             <PickerTouchItem>
