@@ -38,7 +38,7 @@ export default function PromotionApplyModal({ application, apply, onClose }: Pro
   };
   return (
     <FullModal title={t('view.local.promotion.promotionApplyStatus.activityApply')} onClose={onClose}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.page} tabIndex={0}>
         <ActivityTitleBar title={result.actibityTitle} />
         {draw()}
       </ScrollView>

@@ -85,7 +85,8 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
           {t('view.local.promotion.promotionDetail.preferentialDetail')}
         </Text>
       </NavHeader>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      {/* The text is a page of its own: without a stop here no keyboard could move it. */}
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content} tabIndex={0}>
         {promotion ? (
           <PromotionPicture
             key={promotion.searchId}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { themeStyles } from '@/core/themeStyles';
@@ -43,7 +43,7 @@ export const PromotionCard = memo(function PromotionCard({ promotion, isWrapped,
             />
           ) : null}
         </View>
-        <View style={[styles.foot, shape.itemBottomWrapper, styles.lowest]}>
+        <View style={[styles.foot, footShape]}>
           <Text
             style={[styles.name, shape.leftTxt, styles.nameInk]}
             numberOfLines={isWrapped ? undefined : 1}
@@ -73,10 +73,20 @@ export const PromotionCard = memo(function PromotionCard({ promotion, isWrapped,
 const FILL = AppTheme.PROMOTION_LIST_CARD_COLOR ?? AppTheme.SECTION_COLOR;
 const FOOT = String(shape.itemBottomWrapper?.backgroundColor ?? own?.itemContainer?.backgroundColor ?? FILL);
 
+/** Themes name a height, which a long name in a large font must be able to exceed. */
+const { height: minHeight, ...footer } = StyleSheet.flatten(shape.itemBottomWrapper) ?? {};
+const footShape: ViewStyle | undefined = shape.itemBottomWrapper && {
+  alignItems: 'flex-start',
+  gap: 0,
+  paddingVertical: 0,
+  ...footer,
+  minHeight,
+};
+
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: 10,
-    marginTop: 10,
+    // Where the theme gives the list a margin, the cards need none.
+    ...(shape.main?.padding ? {} : { marginHorizontal: 10, marginTop: 10 }),
     borderRadius: 8,
     overflow: 'hidden',
     borderBottomWidth: 4,
@@ -94,9 +104,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 10,
   },
-  lowest: shape.itemBottomWrapper?.height
-    ? { height: undefined, minHeight: shape.itemBottomWrapper.height, alignItems: 'flex-start' }
-    : {},
   name: { flexShrink: 1, fontSize: 15, lineHeight: 21 },
   nameInk: {
     color: AppTheme.PROMOTION_HIDDEN_TITLE
