@@ -13,6 +13,12 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     ? { type: 'sourceFile', filePath: themeFile }
     : context.resolveRequest(context, moduleName, platform);
 
+// A phone's bundle is one script: each of its modules runs when it is first used. A browser loads a script for each
+// part instead, and some libraries there count on being run in order.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+});
+
 // With `npm run dev` the page comes from the bundler; what a site answers at its own origin, the sandbox does.
 const OF_THE_SITE = /^\/(site-config\.json|boss-api\/)/;
 config.server.enhanceMiddleware = (bundler) => (request, response, next) => {

@@ -1,10 +1,12 @@
-// Start-up beside an empty app on the same libraries, in one run: time to the first text, script bytes for it.
+// Start-up beside an empty app on the same libraries, in one run: time to the first text, script bytes for it. And what
+// a phone runs before its first text.
 import { execFileSync } from 'node:child_process';
 import { existsSync, symlinkSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { startSandbox } from '../sandbox/startSandbox.ts';
 import { getBrowser } from '../scripts/browser.mjs';
-import { build } from '../scripts/build.mjs';
+import { build, SANDBOX_SETTINGS } from '../scripts/build.mjs';
+import { modulesBeforeText } from './modulesBeforeText.mjs';
 
 const VISITS = 15;
 
@@ -47,17 +49,29 @@ async function visit(browser, url) {
 
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-await Promise.all([build(['web']), buildEmpty()]);
+const phoneFolder = 'dist/bench-phone';
+await Promise.all([
+  build(['web']),
+  buildEmpty(),
+  build(['android'], {
+    folder: phoneFolder,
+    settings: SANDBOX_SETTINGS,
+    options: ['--no-bytecode', '--no-minify'],
+  }),
+]);
 const app = await startSandbox({ webRoot: 'dist/web', port: 0 });
 const empty = await startSandbox({ webRoot: 'dist/empty', port: 0 });
 const browser = await chromium.launch({ executablePath: getBrowser() });
 const runs = { app: [], empty: [] };
+const sites = Object.entries({ app, empty });
 await visit(browser, app.url);
 for (let count = 0; count < VISITS; count += 1) {
-  runs.app.push(await visit(browser, app.url));
-  runs.empty.push(await visit(browser, empty.url));
+  for (const [name, { url }] of sites) runs[name].push(await visit(browser, url));
+  // A visit that has just ended still costs the next one something: each has its turn at that.
+  sites.reverse();
 }
 await browser.close();
+const modules = await modulesBeforeText(`${phoneFolder}/android`, app.url);
 await Promise.all([app.close(), empty.close()]);
 
 const figures = Object.fromEntries(
@@ -70,6 +84,6 @@ const row = (name, { time, bytes }) =>
   `${name.padEnd(10)} ${time.toFixed(0)} ms   ${(bytes / 1024).toFixed(0)} KB`;
 console.log(row('this app', figures.app));
 console.log(row('empty app', figures.empty));
-console.log(
-  `ratio      ${(figures.app.time / figures.empty.time).toFixed(2)}     ${(figures.app.bytes / figures.empty.bytes).toFixed(2)}`,
-);
+const ratio = (of) => (figures.app[of] / figures.empty[of]).toFixed(2);
+console.log(`ratio      ${ratio('time')}     ${ratio('bytes')}   (allowed: 1.2 and 1.25)`);
+console.log(`phone      ${modules} modules run before the first text (allowed: 750)`);

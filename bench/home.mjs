@@ -1,4 +1,5 @@
-// How long pages take from the answer that they wait for to their content on the screen, all of it included.
+// How long pages take from the answer that they wait for to their content on the screen, all of it included. And how
+// busy the lobby keeps the browser while nobody touches it.
 import { chromium } from 'playwright-core';
 import { keepQuiet } from '../e2e/keepQuiet.ts';
 import { signIn } from '../e2e/signIn.ts';
@@ -8,6 +9,9 @@ import { build } from '../scripts/build.mjs';
 
 const VISITS = 9;
 const LIMIT = 100;
+/** Seconds: for what moves or comes by itself to end, and to look at the lobby at rest. */
+const SETTLING = 6;
+const REST = 15;
 
 /** What each page waits for, and what it has at least once it is drawn. */
 const pages = {
@@ -55,6 +59,20 @@ function watch(awaited) {
   };
 }
 
+/** The share of the time in which the page's own thread has something to do. */
+async function busyAtRest(page) {
+  const metrics = await page.context().newCDPSession(page);
+  await metrics.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const worked = async () => {
+    const found = (await metrics.send('Performance.getMetrics')).metrics;
+    return found.find(({ name }) => name === 'TaskDuration').value;
+  };
+  await page.waitForTimeout(SETTLING * 1000);
+  const before = await worked();
+  await page.waitForTimeout(REST * 1000);
+  return ((await worked()) - before) / REST;
+}
+
 const folder = 'dist/bench-home';
 await build(['web'], { folder });
 const site = await startSandbox({ webRoot: `${folder}/web` });
@@ -63,6 +81,7 @@ site.next('/game-api/v5/navigation/gameList', { delay: 1500, always: true });
 keepQuiet(site);
 const browser = await chromium.launch({ executablePath: getBrowser() });
 const times = { lobby: [], deposit: [] };
+let busy = 0;
 for (let visit = 0; visit < VISITS; visit += 1) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 700 },
@@ -78,6 +97,7 @@ for (let visit = 0; visit < VISITS; visit += 1) {
   };
   await page.goto(site.url);
   await note('lobby');
+  if (!visit) busy = await busyAtRest(page);
   await signIn(page);
   await page.getByRole('tab', { name: '存款' }).click();
   await note('deposit');
@@ -90,3 +110,5 @@ for (const [name, found] of Object.entries(times)) {
   console.log(`${pages[name].title}: ${median.toFixed(0)} ms (at most ${LIMIT})`);
   if (median > LIMIT) process.exitCode = 1;
 }
+console.log(`the lobby at rest is busy for ${(busy * 100).toFixed(1)} % of the time (less than 4)`);
+if (busy >= 0.04) process.exitCode = 1;

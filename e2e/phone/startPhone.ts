@@ -16,8 +16,17 @@ const MISSING_BUILT_INS = `
   delete Map.groupBy;
 `;
 
-/** Runs a phone's bundle with nothing but what the phone's engine has, and plays the native side. */
-export function startPhone(platform: string, folder: string, site: string, siteConfig: object) {
+/**
+ * Runs a phone's bundle with nothing but what the phone's engine has, and plays the native side. `watch` is handed the
+ * engine's globals before the bundle runs.
+ */
+export function startPhone(
+  platform: string,
+  folder: string,
+  site: string,
+  siteConfig: object,
+  watch: (engine: Record<string, unknown>, screen: Screen) => void = () => {},
+) {
   const complaints: string[] = [];
   const complain = (...said: unknown[]) => {
     complaints.push(said.map((part) => (part as Error)?.stack ?? String(part)).join(' '));
@@ -81,6 +90,7 @@ export function startPhone(platform: string, folder: string, site: string, siteC
   });
   engine.global = engine;
   new Script(MISSING_BUILT_INS).runInContext(engine);
+  watch(engine, screen);
 
   const scripts = join(folder, '_expo/static/js', platform);
   const file = join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) as string);

@@ -1,6 +1,5 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { lazyView } from '@/core/lazyView';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RootRoutes } from '@/core/navigation/routes';
@@ -8,7 +7,6 @@ import { useStatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { Error605, Error607 } from './ErrorPage';
 import { LineDetectionPage } from './lineDetection/LineDetectionPage';
-import { loadMain } from './loadMain';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
@@ -19,12 +17,6 @@ const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppThem
 
 export function RootNavigator() {
   const statusBar = useStatusBar();
-  // What lies behind the start-up screen loads while that one is up.
-  useEffect(() => {
-    loadMain()
-      .then(() => import('@/features/shell/Shell'))
-      .catch(() => undefined);
-  }, []);
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator

@@ -9,6 +9,8 @@ import type { AppStore } from '@/store/createReduxStore';
 import { AppRoot } from './AppRoot';
 import { followLanguage } from './followLanguage';
 import { informInfoPackage } from './informInfoPackage';
+// A phone runs a module when it is first used. This one has to hear of every game, so it runs at once.
+import '@/core/session';
 
 /** Under this name an operator's own shell starts the app; a shell made by `expo prebuild` says "main". */
 const SHELL_NAME = 'v5';

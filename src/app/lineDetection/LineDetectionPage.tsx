@@ -57,6 +57,15 @@ function StartUpScreen({ store }: LineDetectionProps) {
     };
   }, [worker, store]);
 
+  // Sooner, the main stack's code would hold up the search for a line.
+  const hasLine = view.found || view.debug;
+  useEffect(() => {
+    if (!hasLine) return;
+    loadMain()
+      .then(() => import('@/features/shell/Shell'))
+      .catch(() => undefined);
+  }, [hasLine]);
+
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />

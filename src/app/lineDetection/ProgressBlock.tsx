@@ -1,11 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
-import { themeStyles } from '@/core/themeStyles';
+import * as screenMetrics from '@/core/screenMetrics';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { AppTheme } from '@/theme/AppTheme';
+import { lineCheckStyle } from '@/theme/styles/noticeStyles';
 
 const WIDTH = 260;
+/** Made here and not taken from `themeStyles`: those of all later screens would come along. */
+const { processTxt } = lineCheckStyle({ theme: AppTheme, ...screenMetrics });
 /** Of a gradient so thin a bar shows one colour as well as all. */
 const [barColour = '#fff'] = AppTheme.LINECHECKTHEMES ? [AppTheme.LINE_CHECK_PROGRESSBAR_BG].flat() : [];
 
@@ -18,7 +21,7 @@ export function ProgressBlock({ found, progress }: { found: boolean; progress: n
   const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] });
   return (
     <View style={styles.block}>
-      <Text style={[styles.text, themeStyles.lineCheckStyle.processTxt]}>{text(AppTheme.APP_NAME)}</Text>
+      <Text style={[styles.text, processTxt]}>{text(AppTheme.APP_NAME)}</Text>
       <View
         style={styles.track}
         role="progressbar"

@@ -1,7 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { getRandomValues } from 'expo-crypto';
+import { getRandomValues } from '@/platform/random';
 import { settings } from '@/platform/settings';
 import { base64ToBytes, bytesToBase64 } from './base64';
 

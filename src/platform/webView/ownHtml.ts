@@ -1,4 +1,4 @@
-import { getRandomValues } from 'expo-crypto';
+import { getRandomValues } from '../random';
 
 /** Names a way between the app and one page; who can't know it can't use it. */
 export function newKey(): string {
