@@ -10,7 +10,10 @@ export function measured(picture: string, { width, height }: { width: number; he
   if (width > 0 && height > 0) measures.set(picture, height / width);
 }
 
-export function measureOf(promotion: ActivityMessage): { hwScale: number } | undefined {
-  const hwScale = measures.get(pictureOf(promotion));
-  return hwScale === undefined ? undefined : { hwScale };
+/** A record that a list has kept for the promotion's page knows the measure by itself. */
+type Kept = ActivityMessage & { getStyle?: { hwScale?: number } };
+
+export function measureOf(promotion: Kept): { hwScale: number } | undefined {
+  const hwScale = measures.get(pictureOf(promotion)) ?? promotion.getStyle?.hwScale;
+  return hwScale ? { hwScale } : undefined;
 }
