@@ -5,6 +5,7 @@ import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { getBrowser } from '../scripts/browser.mjs';
 import { SANDBOX_BUILD } from '../scripts/build.mjs';
 import { keepQuiet } from './keepQuiet.ts';
+import { barrierIn, lookAtScreen, watchScreensOf } from './screenCheck.ts';
 
 /** The app on a phone-sized page, with what went wrong on it. */
 export interface Visit {
@@ -30,11 +31,15 @@ interface SiteOptions {
   port?: number;
 }
 
-/** One site and one browser for a file's tests; every visit is a fresh phone. */
+/**
+ * One site and one browser for a file's tests; every visit is a fresh phone. A test fails, too, if it comes to a screen
+ * that not everybody can use.
+ */
 export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteOptions = {}) {
   const site = {} as { sandbox: Sandbox; visit(options?: VisitOptions): Promise<Visit> };
   let browser: Browser | undefined;
   let phones: BrowserContext[] = [];
+  let barriers: string[] = [];
   before(async () => {
     browser = await chromium.launch({ executablePath: getBrowser() });
     site.sandbox = await startSandbox({ webRoot, host, port });
@@ -50,7 +55,10 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
       phones.push(context);
       const page = await context.newPage();
       const complaints: string[] = [];
+      await watchScreensOf(page);
       page.on('console', (message) => {
+        const barrier = barrierIn(message.text());
+        if (barrier) return void barriers.push(barrier);
         if (!['error', 'warning'].includes(message.type())) return;
         // The browser says so of a busy machine, too.
         if (!message.text().includes('preloaded using link preload but not used'))
@@ -63,8 +71,11 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
   });
   // A phone of an earlier test would go on asking, and take answers that were set for the next.
   afterEach(async () => {
-    await Promise.all(phones.map((phone) => phone.close()));
-    phones = [];
+    const [left, found] = [phones, barriers];
+    [phones, barriers] = [[], []];
+    await Promise.all(left.flatMap((phone) => phone.pages()).map(lookAtScreen));
+    await Promise.all(left.map((phone) => phone.close()));
+    assert.deepEqual(found, []);
   });
   after(async () => {
     await browser?.close();

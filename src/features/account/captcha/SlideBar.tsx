@@ -19,6 +19,8 @@ export function SlideBar({ value, max, width, isWrong, onRelease }: Props) {
   const travel = width - TILE;
   const reached = useRef(0);
   const [moved, setMoved] = useState(false);
+  /** Where the knob was let go. */
+  const [rest, setRest] = useState(0);
   useEffect(() => {
     const note = (now: number) => {
       reached.current = now;
@@ -40,7 +42,10 @@ export function SlideBar({ value, max, width, isWrong, onRelease }: Props) {
       },
       onPanResponderMove: (_event, { dx }) =>
         value.setValue(Math.min(max, Math.max(0, from + (dx / travel) * max))),
-      onPanResponderRelease: () => onRelease(reached.current),
+      onPanResponderRelease: () => {
+        setRest(reached.current);
+        onRelease(reached.current);
+      },
       onPanResponderTerminate: () => value.setValue(0),
     });
   }, [value, max, travel, onRelease]);
@@ -62,6 +67,9 @@ export function SlideBar({ value, max, width, isWrong, onRelease }: Props) {
         style={[styles.knob, dragStyle, { transform: [{ translateX: left }] }]}
         role="slider"
         aria-label={t('view.local.common.verifyCode.actionTip')}
+        aria-valuemin={0}
+        aria-valuemax={Math.round(max)}
+        aria-valuenow={Math.round(moved ? rest : 0)}
       >
         <Image source={knobs[knob]} style={styles.picture} />
       </Animated.View>
