@@ -8,6 +8,7 @@ import { depositChannels } from './depositChannels.ts';
 import { favourites } from './favourites.ts';
 import { gameLink } from './gameLink.ts';
 import { games } from './games.ts';
+import { gifts } from './gifts.ts';
 import { helpCenter } from './helpCenter.ts';
 import { identity } from './identity.ts';
 import { message } from './message.ts';
@@ -21,6 +22,7 @@ import { records } from './records.ts';
 import { recovery } from './recovery.ts';
 import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
+import { share } from './share.ts';
 import { social } from './social.ts';
 import { task } from './task.ts';
 import type { ApiTable } from './types.ts';
@@ -48,6 +50,7 @@ export const apiTable: ApiTable = {
   ...message,
   ...dailySign,
   ...task,
+  ...gifts,
   ...vip,
   ...backwater,
   ...redPacket,
@@ -58,4 +61,5 @@ export const apiTable: ApiTable = {
   ...records,
   ...other,
   ...helpCenter,
+  ...share,
 };

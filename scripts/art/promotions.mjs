@@ -1,5 +1,5 @@
 // Pictures of the promotions that a member can apply for, and of what comes of it.
-import { disc, glyph, picture, place, solid, spark } from './kit.mjs';
+import { coin, disc, glyph, picture, place, solid, spark } from './kit.mjs';
 
 /** What an offer rewards: file behind "discount_icon_", glyph, material, and a count for the first deposits. */
 const offers = [
@@ -13,6 +13,7 @@ const offers = [
   ['thirddeposit', 'wallet', 'violet', 'number-three'],
   ['packet', 'envelope', 'red'],
   ['other', 'gift', 'red'],
+  ['exchange', 'treasure-chest', 'gold'],
 ];
 
 const offer = ([, shape, tone, count]) => `
@@ -63,6 +64,7 @@ export const promotions = {
   ...Object.fromEntries(
     offers.map((row) => [`discount/discount_icon_${row[0]}.webp`, { svg: picture(83, 83, offer(row)) }]),
   ),
+  'promotion/my_signin_icon_mrrw.webp': { svg: picture(20, 20, coin([10, 9.6], 18, { depth: 20 })) },
   'discount_icon_refresh_white.webp': { svg: white('arrows-clockwise', 15), lossless: true },
   'promotion/header_icon_records.webp': { svg: white('clock-counter-clockwise', 22), lossless: true },
   'promotion/list_success.webp': { svg: mark('check-circle', '#13a167'), lossless: true },

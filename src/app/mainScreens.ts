@@ -41,13 +41,9 @@ export const mainScreens = Object.fromEntries(
 
 /** The routes whose screens are still to be built. */
 export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
-  'shareFriend',
-  'sharing',
-  'GiftPackExchange',
   'BindJackpotApply',
   'Roulette',
   'aiSport',
-  'giftPackExchange',
   'bindJackpotApply',
   'roulette',
   'professor',

@@ -11,4 +11,6 @@ export const promotionRoutes = {
   RakeBackRecord: () => import('./rebate/RakeBackRecordPage'),
   Task: () => import('./tasks/TaskPage'),
   task: () => import('./tasks/TaskPage'),
+  GiftPackExchange: () => import('./gifts/GiftPackPage'),
+  giftPackExchange: () => import('./gifts/GiftPackPage'),
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
