@@ -3,6 +3,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { stringFromTimestampYMD } from '@/common/tools/formatDate';
 import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
 import { DONE, MONEY, TEXT } from './taskInk';
@@ -41,11 +42,9 @@ export function TaskSectionHeader({ section, description, timezone, isOpen, onTo
           <Text style={styles.about} numberOfLines={2}>
             {description}
           </Text>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.standing]}>
             <RemoteImage uri={config.currencyIcon} style={styles.coin} placeholder={false} />
-            <Text style={styles.effect} numberOfLines={1}>
-              {config.effect}
-            </Text>
+            <Text style={styles.effect}>{config.effect}</Text>
             <AppPressable
               style={styles.button}
               hitSlop={{ top: 6, bottom: 6 }}
@@ -70,19 +69,23 @@ export function TaskSectionHeader({ section, description, timezone, isOpen, onTo
   );
 }
 
+const { WIDTH_PERCENT } = UIMacro;
 const { button_background_color } = AppTheme.TASK;
 
 const styles = StyleSheet.create({
   head: { gap: 10, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  picture: { width: 83, height: 83, borderRadius: 14 },
+  // A long sum sends the button to a line of its own.
+  standing: { flexWrap: 'wrap', rowGap: 6 },
+  picture: { width: 83 * WIDTH_PERCENT, height: 83 * WIDTH_PERCENT, borderRadius: 14 },
   texts: { flex: 1, gap: 6, marginLeft: 10 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: TEXT },
   icon: { width: 15, height: 15, marginLeft: 6 },
   about: { fontSize: 12, lineHeight: 16, color: TEXT },
   coin: { width: 16, height: 16 },
-  effect: { flex: 1, marginHorizontal: 5, fontSize: 14, fontWeight: 'bold', color: MONEY },
+  effect: { marginHorizontal: 5, fontSize: 14, fontWeight: 'bold', color: MONEY },
   button: {
+    marginLeft: 'auto',
     minWidth: 90,
     height: 33,
     alignItems: 'center',
