@@ -22,7 +22,6 @@ import { records } from './records.ts';
 import { recovery } from './recovery.ts';
 import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
-import { share } from './share.ts';
 import { social } from './social.ts';
 import { task } from './task.ts';
 import type { ApiTable } from './types.ts';
@@ -61,5 +60,4 @@ export const apiTable: ApiTable = {
   ...records,
   ...other,
   ...helpCenter,
-  ...share,
 };

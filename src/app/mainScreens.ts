@@ -41,6 +41,8 @@ export const mainScreens = Object.fromEntries(
 
 /** The routes whose screens are still to be built. */
 export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
+  'shareFriend',
+  'sharing',
   'BindJackpotApply',
   'Roulette',
   'aiSport',
