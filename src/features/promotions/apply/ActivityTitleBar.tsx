@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   title: { fontWeight: '600' },
-  kind: { fontSize: 13, color: onPage(AppTheme.PROMOTION_APPLY_TYPE_FONT_COLOR) },
+  kind: { flexShrink: 0, fontSize: 13, color: onPage(AppTheme.PROMOTION_APPLY_TYPE_FONT_COLOR) },
 });

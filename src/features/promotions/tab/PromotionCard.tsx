@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
       ? 'transparent'
       : readable(String(shape.leftTxt?.color ?? AppTheme.MAIN_TXT_COLOR), FOOT),
   },
-  more: { fontSize: 12 },
+  more: { flexShrink: 0, fontSize: 12 },
   moreInk: { color: readable(String(shape.rightTxt?.color ?? AppTheme.ASSIST_FONT_COLOR), FOOT) },
   state: {
     position: 'absolute',

@@ -23,9 +23,7 @@ export function UpdateTip({ onPress, onGone }: Props) {
   }, []);
   return (
     <AppPressable style={styles.bar} onPress={onPress} hitSlop={{ top: 7, bottom: 7 }}>
-      <Text style={styles.text} numberOfLines={1}>
-        {t('view.local.promotion.promotions.update')}
-      </Text>
+      <Text style={styles.text}>{t('view.local.promotion.promotions.update')}</Text>
       <Image
         source={require('@/images/discount_icon_refresh_white.webp')}
         style={styles.icon}
@@ -44,7 +42,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: 30,
+    minHeight: 30,
+    paddingVertical: 4,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -52,6 +51,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     backgroundColor: changeOpacity(AppTheme.NOTICE_BG_COLOR, 0.9),
   },
-  text: { flexShrink: 1, fontSize: 12, color: INK },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: INK },
   icon: { width: 15, height: 15 },
 });
