@@ -1,6 +1,7 @@
 import { account } from './account.ts';
 import { activity } from './activity.ts';
 import { backwater } from './backwater.ts';
+import { bindBonus } from './bindBonus.ts';
 import { captcha } from './captcha.ts';
 import { dailySign } from './dailySign.ts';
 import { deposit } from './deposit.ts';
@@ -50,6 +51,7 @@ export const apiTable: ApiTable = {
   ...dailySign,
   ...task,
   ...gifts,
+  ...bindBonus,
   ...vip,
   ...backwater,
   ...redPacket,

@@ -43,10 +43,8 @@ export const mainScreens = Object.fromEntries(
 export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
   'shareFriend',
   'sharing',
-  'BindJackpotApply',
   'Roulette',
   'aiSport',
-  'bindJackpotApply',
   'roulette',
   'professor',
   'program',

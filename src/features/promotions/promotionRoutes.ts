@@ -13,4 +13,6 @@ export const promotionRoutes = {
   task: () => import('./tasks/TaskPage'),
   GiftPackExchange: () => import('./gifts/GiftPackPage'),
   giftPackExchange: () => import('./gifts/GiftPackPage'),
+  BindJackpotApply: () => import('./bindBonus/BindBonusPage'),
+  bindJackpotApply: () => import('./bindBonus/BindBonusPage'),
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
