@@ -23,6 +23,7 @@ import { records } from './records.ts';
 import { recovery } from './recovery.ts';
 import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
+import { share } from './share.ts';
 import { social } from './social.ts';
 import { task } from './task.ts';
 import type { ApiTable } from './types.ts';
@@ -62,4 +63,5 @@ export const apiTable: ApiTable = {
   ...records,
   ...other,
   ...helpCenter,
+  ...share,
 };

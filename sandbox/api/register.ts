@@ -114,7 +114,12 @@ export const registration: ApiTable = {
     ok(registerForm(state.settings, fields.locale)),
   '/mobile-api/v5/origin/terms.html': ({ fields }) => ok({ value: terms(fields.locale) }),
   '/mobile-api/v5/registerOrigin/save.html': (call) =>
-    register(call, ({ social, ...newcomer }) => call.state.members.add(newcomer)),
+    register(call, ({ social, ...newcomer }) => {
+      const { state, fields } = call;
+      const member = state.members.add(newcomer);
+      state.friends.join(fields.recommendRegisterCode, member, state);
+      return member;
+    }),
   /** A guest becomes a member and keeps the money. */
   '/mobile-api/v5/registerOrigin/guestToFormal.html': forMembers((call) => {
     const { member, state } = call;

@@ -85,6 +85,7 @@ export const demoMembers: DemoMember[] = [
     favourites: [2101, 1101, 4103, 2206, 5102, 7101],
     past(state, member) {
       twoMonths(state, member);
+      state.friends.addPast(member);
       member.mail.notices = pastNotices(() => state.nextId());
       member.mail.enquiries = pastEnquiries(() => state.nextId());
     },

@@ -9,6 +9,7 @@ import { servicePage } from '../pages/servicePage.ts';
 import { smsPage } from '../pages/smsPage.ts';
 import { socialPage } from '../pages/socialPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
+import { addressOf } from './addressOf.ts';
 import { codePicture } from './codePicture.ts';
 import { qrPicture } from './qrPicture.ts';
 import { sendText } from './sendText.ts';
@@ -24,7 +25,9 @@ function ownAddress(request: IncomingMessage): string {
 }
 
 /** The app looks for lines on a site's usual ports only: on any other, the site names itself as in debug mode. */
-function siteConfig(request: IncomingMessage, { siteConfig: usual }: SiteState): NativeSiteConfig {
+function siteConfig(request: IncomingMessage, state: SiteState): NativeSiteConfig {
+  const [, invitation] = /(?:^|;\s*)invitation=(\w+)/.exec(request.headers.cookie ?? '') ?? [];
+  const usual = invitation ? { ...state.siteConfig, recommendUserInputCode: invitation } : state.siteConfig;
   const port = request.socket.localPort;
   if (port === 8787) return usual;
   const currentIP = ownAddress(request);
@@ -98,6 +101,19 @@ export async function answerSite(
   if (qrText) {
     response.setHeader('Content-Type', 'image/png');
     response.end(qrPicture(qrText));
+    return true;
+  }
+  const { searchParams } = new URL(request.url ?? '', 'http://localhost');
+  if (path === '/mobile-api/v5/allPersonRecommend/myShareImage.html') {
+    response.setHeader('Content-Type', 'image/png');
+    response.end(qrPicture(`${addressOf(request)}invite/?c=${searchParams.get('shareCode')?.slice(0, 20)}`));
+    return true;
+  }
+  if (path === '/invite/') {
+    // Whoever registers on this device from now on comes by that invitation.
+    const [code] = /^\w{1,20}$/.exec(searchParams.get('c') ?? '') ?? [];
+    if (code) response.setHeader('Set-Cookie', `invitation=${code}; Path=/; SameSite=Lax`);
+    response.writeHead(302, { Location: '/' }).end();
     return true;
   }
   const page = pageAt(path, request, state);

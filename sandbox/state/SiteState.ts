@@ -2,6 +2,7 @@ import { demoMembers } from '../content/demoMembers.ts';
 import { siteConfig } from '../content/siteConfig.ts';
 import { switches } from '../content/switches.ts';
 import { Applications } from './Applications.ts';
+import { Friends } from './Friends.ts';
 import { GameSeats } from './GameSeats.ts';
 import { type Member, Members } from './Members.ts';
 import { Orders } from './Orders.ts';
@@ -36,6 +37,7 @@ export class SiteState {
   readonly orders = new Orders(this.pushes, () => this.nextId());
   readonly applications = new Applications(this);
   readonly shop = new Shop();
+  readonly friends = new Friends();
   settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
   readonly guests = new Map<string, Member>();

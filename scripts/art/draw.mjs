@@ -15,6 +15,7 @@ import { buildAssets, identity } from './identity.mjs';
 import { lobby } from './lobby.mjs';
 import { popUps } from './popUps.mjs';
 import { promotions } from './promotions.mjs';
+import { referral } from './referral.mjs';
 import { security } from './security.mjs';
 import { signIn } from './signIn.mjs';
 import { socialLogos } from './socialLogos.mjs';
@@ -64,6 +65,7 @@ await write('src/images', {
   ...emptyStates,
   ...popUps,
   ...promotions,
+  ...referral,
   ...security,
   ...signIn,
   ...socialLogos,

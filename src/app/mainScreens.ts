@@ -41,8 +41,6 @@ export const mainScreens = Object.fromEntries(
 
 /** The routes whose screens are still to be built. */
 export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
-  'shareFriend',
-  'sharing',
   'Roulette',
   'aiSport',
   'roulette',

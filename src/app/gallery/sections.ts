@@ -24,4 +24,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   records: () => import('./RecordsSection'),
   recordStates: () => import('./RecordStatesSection'),
   proofs: () => import('./ProofsSection'),
+  referral: () => import('./ReferralSection'),
 };

@@ -69,7 +69,10 @@ export type MainRoutes = {
   forgetSms: { encryptedId: string; phone: string; username: string };
   forgetPasswordReset: { username: string };
   shareFriend: None;
-  sharing: None;
+  /** `angle` is that of the header's colours. */
+  sharing: { angle?: number } | undefined;
+  V2Bonus: None;
+  V2RewardCumulated: None;
   /** `isSport`: opened by the sports pages, which have their own way to sign out. */
   settingPage: { isSport?: boolean } | undefined;
   bettingRecordPage: None;

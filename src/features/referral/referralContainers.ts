@@ -14,6 +14,9 @@ export const FriendShareContainer = createContainer({
   }),
 });
 
+/** The programme's page, around its tabs. */
+export const SharingContainer = createContainer({ redux: ({ config }) => ({ config }) });
+
 // The tabs of the referral page.
 
 export const MyShareContainer = createContainer({

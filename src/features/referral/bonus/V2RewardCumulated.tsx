@@ -1,0 +1,34 @@
+import { LongPage } from '@/common/components/longPage/LongPage';
+import { TitledPage } from '@/common/components/TitledPage';
+import type { ScreenProps } from '@/containers/createContainer';
+import { t } from '@/core/i18n/i18n';
+import { AnswerPhase } from '../../promotions/AnswerPhase';
+import { useAnswer } from '../../promotions/useAnswer';
+import { RewardGradeLadder } from '../myShare/RewardGradeLadder';
+import { CardTitle, ReferralCard } from '../ReferralCard';
+import { AllPersonRecommendV2Container } from '../referralContainers';
+import { V2RewardRecords } from './V2RewardRecords';
+
+/** The extra rewards for many friends, and who counts so far. */
+function V2RewardCumulatedView({ store }: ScreenProps<typeof AllPersonRecommendV2Container>) {
+  const answer = useAnswer(store.getV2RewardCumulated);
+  const { playerRecomdReceived = 0, rewardGrads = [] } = answer.data ?? {};
+  return (
+    <TitledPage title={t('view.local.nationalPromotion.additionalReferralBonus')}>
+      <LongPage>
+        <CardTitle>{t('view.local.nationalPromotion.rewardCumulated')}</CardTitle>
+        <ReferralCard>
+          {answer.data ? (
+            <RewardGradeLadder grades={rewardGrads} received={playerRecomdReceived} />
+          ) : (
+            <AnswerPhase answer={answer} />
+          )}
+        </ReferralCard>
+        <CardTitle>{t('view.local.nationalPromotion.detailRecord')}</CardTitle>
+        <V2RewardRecords />
+      </LongPage>
+    </TitledPage>
+  );
+}
+
+export default AllPersonRecommendV2Container(V2RewardCumulatedView);
