@@ -29,6 +29,7 @@ import { task } from './task.ts';
 import type { ApiTable } from './types.ts';
 import { userInfo } from './userInfo.ts';
 import { vip } from './vip.ts';
+import { wheels } from './wheels.ts';
 import { withdrawal } from './withdrawal.ts';
 
 /** Every call the site answers. */
@@ -53,6 +54,7 @@ export const apiTable: ApiTable = {
   ...task,
   ...gifts,
   ...bindBonus,
+  ...wheels,
   ...vip,
   ...backwater,
   ...redPacket,

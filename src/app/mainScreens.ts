@@ -41,9 +41,7 @@ export const mainScreens = Object.fromEntries(
 
 /** The routes whose screens are still to be built. */
 export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
-  'Roulette',
   'aiSport',
-  'roulette',
   'professor',
   'program',
   'informationDetails',

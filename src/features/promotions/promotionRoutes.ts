@@ -15,4 +15,6 @@ export const promotionRoutes = {
   giftPackExchange: () => import('./gifts/GiftPackPage'),
   BindJackpotApply: () => import('./bindBonus/BindBonusPage'),
   bindJackpotApply: () => import('./bindBonus/BindBonusPage'),
+  Roulette: () => import('./wheels/RoulettePage'),
+  roulette: () => import('./wheels/RoulettePage'),
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
