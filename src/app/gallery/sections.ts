@@ -5,6 +5,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   colours: () => import('./ColoursSection'),
   dialogs: () => import('./DialogsSection'),
   forms: () => import('./FormsSection'),
+  bindCard: () => import('./BindCardSection'),
   pagers: () => import('./PagersSection'),
   pickers: () => import('./PickersSection'),
   prompts: () => import('./PromptsSection'),
