@@ -49,7 +49,9 @@ async function openLobby(isLogin: boolean, parentApiType = 2) {
 it('offers the providers of the category that have games of their own, and goes to the one chosen', async () => {
   await openLobby(true);
   await screen.findByLabelText('provider 22');
-  expect(screen.queryAllByLabelText(/^provider/)).toHaveLength(2);
+  // The title is named after the provider that shows.
+  const [_title, ...offered] = screen.getAllByLabelText(/^provider/);
+  expect(offered).toHaveLength(2);
   await fireEvent.press(screen.getByLabelText('provider 22'));
   await fireEvent.press(await screen.findByText('game of 22'));
   expect(launchGame).toHaveBeenLastCalledWith(
