@@ -39,6 +39,15 @@ it.each([
   expect(shown?.rows).toHaveLength(count);
 });
 
+it('takes null for no rows', async () => {
+  const list = pagedList<string, null, string>({
+    pageSize: 2,
+    ask: async () => ({ code: '0', data: null }),
+    read: () => ({ rows: null, total: 0 }),
+  });
+  expect(await list.first('a')).toMatchObject({ code: '0', rows: [], isEnd: true });
+});
+
 it.each([
   ['failed', undefined],
   ['was refused', { code: '9', message: 'busy' }],

@@ -7,7 +7,7 @@ interface ListSource<Query, Data, Row> {
   pageSize: number;
   ask: (pageNumber: number, query: Query) => Promise<ApiEnvelope<Data> | undefined>;
   /** The page's rows, and how many there are in all if the server tells. */
-  read: (data: Data | undefined) => { rows?: Row[]; total?: number };
+  read: (data: Data | undefined) => { rows?: Row[] | null; total?: number };
   /**
    * Which row is which. A record that is new at the server pushes a row onto the next page, where it comes a second
    * time: rows whose key the list holds already are left out.
@@ -63,7 +63,9 @@ export function pagedList<Query, Data, Row>({
   let heldFor: Query;
 
   function withPage(before: Held, data: Data | undefined): Held {
-    const { rows: page = [], total } = read(data);
+    const { rows, total } = read(data);
+    // Some servers send null for none.
+    const page = rows ?? [];
     const fresh = withoutKnown(before.rows, page, key);
     const received = before.received + page.length;
     // Some servers tell it as a text.

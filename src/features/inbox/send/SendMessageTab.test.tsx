@@ -67,3 +67,12 @@ it('keeps what was written until the site has it', async () => {
     code: '',
   });
 });
+
+it('has a picture for the next message, too, when the site names no new one', async () => {
+  await open(() => ({ code: '0', data: { msg: 'thanks', isOpenCaptcha: true } }), true);
+  await choose();
+  await write('title', 'where is my money?');
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '1234');
+  await press('发送');
+  expect(screen.getByPlaceholderText('请输入验证码').props.value).toBe('');
+});

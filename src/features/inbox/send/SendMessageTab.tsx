@@ -106,7 +106,12 @@ function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { s
     const { msg, isOpenCaptcha, captcha_value: path } = answer.data ?? {};
     form.clear('type', 'title', 'content', 'code');
     form.refreshCaptcha();
-    setSetup((last) => ({ ...last, isOpenCaptcha, captcha_value: path && `/mobile-api${path}` }));
+    setSetup((last) => ({
+      ...last,
+      isOpenCaptcha,
+      // Without a picture nobody could send another message: the last path gives a new one, too.
+      captcha_value: path ? `/mobile-api${path}` : last?.captcha_value,
+    }));
     void showSuccess(msg || t('view.default.message.success'), 1.5);
   };
 

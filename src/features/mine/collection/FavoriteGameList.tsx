@@ -21,21 +21,25 @@ export function FavoriteGameList({ store }: { store: FavoritesStore }) {
     wholeList<object, CollectedGame[], CollectedGame>(store.getFavorites, (games) => games),
     { opensWith: ALL },
   );
-  const { edit } = list;
+  const { edit, refresh } = list;
   const renderRow = useCallback(
     (game: CollectedGame) => (
       <View style={collectionStyles.row}>
         <SwipeRow
           label={t('view.local.mineFavorites.cancelCollection')}
           onDelete={() =>
-            offerRemoval(game, store, () => edit((games) => games.filter(({ id }) => id !== game.id)))
+            offerRemoval(game, store, () => {
+              edit((games) => games.filter(({ id }) => id !== game.id));
+              // An answer from before would bring it back, and removing it again would mark it anew.
+              void refresh();
+            })
           }
         >
           <CollectedGameRow game={game} onPress={() => play(game)} />
         </SwipeRow>
       </View>
     ),
-    [store, edit],
+    [store, edit, refresh],
   );
   return (
     <RecordList

@@ -20,9 +20,9 @@ export async function fetchPromotionRecords(
 ): Promise<ShownPromotions | undefined> {
   const answer = await step(ask);
   if (!answer) return undefined;
-  const { list = [], totalCount } = answer.data ?? {};
+  const { list, totalCount } = answer.data ?? {};
   return {
-    list: list.map(({ applyTime, ...promotion }) => ({
+    list: (list ?? []).map(({ applyTime, ...promotion }) => ({
       ...promotion,
       applyTime: applyTime ? stringFromTimestampWithHms(applyTime, timezone) : undefined,
     })),

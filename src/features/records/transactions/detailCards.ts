@@ -70,13 +70,15 @@ const feeLine = ({ poundage }: FundRecordDetail, isPositive: boolean): DetailLin
 });
 
 /** What one coin is worth: in money, or in diamonds where those were bought. */
-function rateLine({ bankCode = '', digiccyExchangeRate = '', diamondRate }: FundRecordDetail): DetailLine {
-  const inMoney = () => `${moneySettings().currencySign || '￥'}${digiccyExchangeRate}`;
-  const rate = digiccyExchangeRate.replaceAll(',', '');
-  const worth = diamondRate ? inDiamonds(fixMultiplication(rate, diamondRate, true) ?? '') : inMoney();
+function rateLine({ bankCode, digiccyExchangeRate, diamondRate }: FundRecordDetail): DetailLine {
+  // Withdrawals have this line even where the server knows no rate.
+  const rate = text(digiccyExchangeRate);
+  const worth = diamondRate
+    ? inDiamonds(fixMultiplication(rate.replaceAll(',', ''), diamondRate, true) ?? '')
+    : rate && `${moneySettings().currencySign || '￥'}${rate}`;
   return {
     label: t('view.local.transactionRecord.exchangeRate'),
-    value: `${formatNum(1)} ${bankCode} = ${worth}`,
+    value: worth ? `${formatNum(1)} ${text(bankCode)} = ${worth}` : ' --',
   };
 }
 
