@@ -21,18 +21,19 @@ describe('a member who brings friends', () => {
   it('takes the bonus once, to the cent, and finds it among what was received', async () => {
     const { page, complaints, member } = await open();
     const before = member.balance;
+    // On a page above the one that offers it too.
+    await button(page, '我的红利').click();
+    await page.getByText('可领取红利').waitFor();
     await button(page, '领取').dblclick();
     await page.getByText('领取成功').waitFor();
+    await page.getByText('暂无红利可领取').waitFor();
+    await page.getByText('红利期数').waitFor();
+    await page.goBack();
     assert.equal(site.sandbox.asked(CLAIM).length, 1);
     const paid = (member.balance - before) / 100;
     assert.ok(paid > 100);
     await page.getByText(`¥${(paid + 104).toFixed(2)}`).waitFor();
     assert.ok(await button(page, '领取').isDisabled());
-
-    await button(page, '我的红利').click();
-    await page.getByText('暂无红利可领取').waitFor();
-    await page.getByText('红利期数').waitFor();
-    await page.goBack();
     await button(page, '额外推荐奖励').click();
     await page.getByText('susu_01').waitFor();
     assert.deepEqual(complaints, []);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { buildHeaders, UriTool } from '@/core/line/UriTool';
@@ -10,6 +10,7 @@ import { saveShareImage, shareImage } from './shareImage';
 /** The member's invitation for a phone's camera. A long press saves it. */
 export function ShareQrCode({ code }: { code: string }) {
   const [headers, setHeaders] = useState<Record<string, string>>();
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     let isShown = true;
     void buildHeaders().then((built) => isShown && setHeaders(built));
@@ -17,6 +18,15 @@ export function ShareQrCode({ code }: { code: string }) {
       isShown = false;
     };
   }, []);
+  if (hasFailed) {
+    return (
+      <AppPressable style={styles.paper} onPress={() => setFailed(false)}>
+        <View style={styles.picture}>
+          <Text style={styles.retry}>{t('view.local.home.pleaseClickRetry')}</Text>
+        </View>
+      </AppPressable>
+    );
+  }
   return (
     <AppPressable
       style={styles.paper}
@@ -29,6 +39,7 @@ export function ShareQrCode({ code }: { code: string }) {
             style={StyleSheet.absoluteFill}
             source={pictureSource(UriTool.dealURI(shareImage(code)), headers)}
             contentFit="contain"
+            onError={() => setFailed(true)}
           />
         ) : null}
       </View>
@@ -39,5 +50,6 @@ export function ShareQrCode({ code }: { code: string }) {
 const styles = StyleSheet.create({
   // A camera needs light paper around the code, whatever the theme.
   paper: { alignSelf: 'center', padding: 6, borderRadius: 8, backgroundColor: '#ffffff' },
-  picture: { width: 115, height: 115 },
+  picture: { width: 115, height: 115, justifyContent: 'center' },
+  retry: { fontSize: 13, textAlign: 'center', textDecorationLine: 'underline', color: '#333333' },
 });

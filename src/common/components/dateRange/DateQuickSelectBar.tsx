@@ -45,7 +45,7 @@ export function DateQuickSelectBar({ getCommandFn, onChangeTime }: Props) {
             return onChangeTime(chosen);
           }}
         >
-          <PickerTouchItem style={styles.button}>
+          <PickerTouchItem style={styles.button} label={t('view.local.mySharePage.quicklyChoose')}>
             <Text style={styles.buttonText}>{t('view.local.mySharePage.quicklyChoose')}</Text>
           </PickerTouchItem>
         </AppPicker>

@@ -8,7 +8,7 @@ import { t } from '@/core/i18n/i18n';
 import { AnswerPhase } from '../../promotions/AnswerPhase';
 import { useAnswer } from '../../promotions/useAnswer';
 import { CardButton } from '../CardButton';
-import { claimBonuses } from '../claimBonuses';
+import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle, ReferralCard } from '../ReferralCard';
 import { AllPersonRecommendV2Container } from '../referralContainers';
 import { V2BonusRecords } from './V2BonusRecords';
@@ -16,7 +16,8 @@ import { V2BonusRecords } from './V2BonusRecords';
 /** The bonus that waits for the member, and what was settled before. */
 function V2BonusView({ store }: ScreenProps<typeof AllPersonRecommendV2Container>) {
   const answer = useAnswer(store.getV2Bonus);
-  const { data, reload } = answer;
+  const { data } = answer;
+  useBonusPage(answer.reload);
   return (
     <TitledPage title={t('view.local.nationalPromotion.myBonuses')}>
       <LongPage>
@@ -31,7 +32,7 @@ function V2BonusView({ store }: ScreenProps<typeof AllPersonRecommendV2Container
                 {data.canReceiveReward === 1 ? (
                   <CardButton
                     text={t('view.local.nationalPromotion.receive')}
-                    onPress={() => void claimBonuses(data.ids, store.getUnReceiveReward, reload)}
+                    onPress={() => void claimBonuses(data.ids, store.getUnReceiveReward)}
                   />
                 ) : (
                   <Text style={styles.nothing}>{t('view.local.nationalPromotion.dividendIsPayable')}</Text>

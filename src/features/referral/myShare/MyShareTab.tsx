@@ -11,7 +11,7 @@ import { navigation } from '@/core/navigation/navigation';
 import type { SiteConfig } from '@/store/slices/config';
 import { AnswerPhase } from '../../promotions/AnswerPhase';
 import { useAnswer } from '../../promotions/useAnswer';
-import { claimBonuses } from '../claimBonuses';
+import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle } from '../ReferralCard';
 import { MyShareContainer } from '../referralContainers';
 import { AboutCard } from './AboutCard';
@@ -30,7 +30,8 @@ const isAny = (...figures: (Amount | undefined)[]) => figures.some((figure) => l
 function MyShareView({ store }: ScreenProps<typeof MyShareContainer, Own>) {
   const { promotionVersion, showReward, showDividend, getNewMyShare, getUnReceiveReward } = store;
   const answer = useAnswer(getNewMyShare);
-  const { data, reload } = answer;
+  const { data } = answer;
+  useBonusPage(answer.reload);
   useEffect(() => void requestReadPermission(), []);
   if (!data) return <AnswerPhase answer={answer} />;
 
@@ -45,7 +46,7 @@ function MyShareView({ store }: ScreenProps<typeof MyShareContainer, Own>) {
       <PendingBonusBanner
         sum={myBonus.shareMoney}
         canReceive={myBonus.canReceiveReward !== 0}
-        onReceive={() => void claimBonuses(myBonus.ids, getUnReceiveReward, reload)}
+        onReceive={() => void claimBonuses(myBonus.ids, getUnReceiveReward)}
       />
       <InvitationCard data={data} />
       {shareMsg ? <AboutCard text={shareMsg} /> : null}

@@ -12,7 +12,7 @@ import { AnswerPhase } from '../../promotions/AnswerPhase';
 import { useAnswer } from '../../promotions/useAnswer';
 import { onCopy } from '../../wallet/payment/onCopy';
 import { CardButton } from '../CardButton';
-import { claimBonuses } from '../claimBonuses';
+import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle, ReferralCard } from '../ReferralCard';
 import { MyShareContainer } from '../referralContainers';
 import { ShareQrCode } from '../ShareQrCode';
@@ -89,7 +89,8 @@ function MyShareLinkV1({
 /** The page of the first generation; the programme's screen shows that of the second in both. */
 export function MyShareViewV1({ store, redux }: ScreenProps<typeof MyShareContainer>) {
   const answer = useAnswer(store.getMyShare);
-  const { data, reload } = answer;
+  const { data } = answer;
+  useBonusPage(answer.reload);
   const { showReward, showDividend } = redux.config;
   useEffect(() => void requestReadPermission(), []);
   if (!data) return <AnswerPhase answer={answer} />;
@@ -111,7 +112,7 @@ export function MyShareViewV1({ store, redux }: ScreenProps<typeof MyShareContai
       <MyShareLinkV1
         data={data}
         showDividend={showDividend}
-        onReceive={() => void claimBonuses(ids, store.getUnReceiveReward, reload)}
+        onReceive={() => void claimBonuses(ids, store.getUnReceiveReward)}
       />
     </ScrollView>
   );
