@@ -30,7 +30,9 @@ const FIRST_PAGE = { 'paging.pageNumber': 1, 'paging.pageSize': 5 };
 
 async function readPoints({ getPersonTurntableRecords }: Pick<Store, 'getPersonTurntableRecords'>) {
   const answer = await getPersonTurntableRecords(FIRST_PAGE);
-  return answer && { ...answer, points: Number(answer.data?.personalRecords?.integral ?? 0) };
+  if (!answer) return undefined;
+  // This call's codes come as numbers, too.
+  return { code: String(answer.code), points: Number(answer.data?.personalRecords?.integral ?? 0) };
 }
 
 /** Three wheels of fortune, which members turn for the points that they have collected. */

@@ -3,6 +3,7 @@ import type { RotaryType } from '@/api/activity';
 import { AppPressable } from '@/common/components/AppPressable';
 import { formatNum } from '@/common/tools/formatNum';
 import { t } from '@/core/i18n/i18n';
+import { UIMacro } from '@/core/screenMetrics';
 import type { Wheels } from './buildWheels';
 import { INK, ON_INK } from './wheelInk';
 import { rotaryTypes, wheelKinds } from './wheelKinds';
@@ -41,6 +42,9 @@ export function WheelButtons({ wheels, shown, onChoose }: Props) {
   );
 }
 
+/** Two names with their costs fit beside each other on narrow phones, too. */
+const FONT = 15 * Math.min(UIMacro.WIDTH_PERCENT, 1);
+
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: {
@@ -50,15 +54,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: 6,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 22,
     borderColor: INK,
   },
   wide: { flexBasis: '100%' },
   filled: { backgroundColor: INK },
-  label: { flexShrink: 1, fontSize: 15, color: INK },
-  cost: { fontSize: 15, fontWeight: 'bold', color: INK },
+  label: { flexShrink: 1, fontSize: FONT, color: INK },
+  cost: { fontSize: FONT, fontWeight: 'bold', color: INK },
   onInk: { color: ON_INK },
 });

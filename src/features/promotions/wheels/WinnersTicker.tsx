@@ -37,14 +37,16 @@ function useWinners(getBonusRecords: Ask): readonly WinnerRecord[] {
 export function WinnersTicker({ getBonusRecords }: { getBonusRecords: Ask }) {
   const winners = useWinners(getBonusRecords);
   const count = winners.length;
-  const [lit, setLit] = useState(0);
+  const [last, setLit] = useState(0);
+  // A later list may be shorter.
+  const lit = last < count ? last : 0;
   const [offset] = useState(() => new Animated.Value(0));
   const tops = useRef<number[]>([]);
   const isRunning = count > 1;
 
   useEffect(() => {
     if (!isRunning) return;
-    const cycle = setInterval(() => setLit((last) => nextLit(last, count)), STEP);
+    const cycle = setInterval(() => setLit((line) => nextLit(line, count)), STEP);
     return () => clearInterval(cycle);
   }, [isRunning, count]);
 
