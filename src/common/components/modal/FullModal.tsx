@@ -55,7 +55,7 @@ export function FullModal({
       <StatusBar barStyle={statusBarStyle} />
       <View style={[styles.bar, headerBgColor ? { backgroundColor: headerBgColor } : null, headerStyle]}>
         {typeof title === 'string' ? (
-          <Text style={styles.title} numberOfLines={1} role="heading">
+          <Text style={styles.title} numberOfLines={2} role="heading">
             {title}
           </Text>
         ) : (
@@ -102,7 +102,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { fontSize: 18, color: AppTheme.MODAL_FULL_TITLE_FONT_COLOR },
+  // Two lines of it are as high as the bar.
+  title: {
+    fontSize: 18,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: AppTheme.MODAL_FULL_TITLE_FONT_COLOR,
+  },
   button: {
     position: 'absolute',
     top: statusBarHeight,
