@@ -27,6 +27,6 @@ export const giftCodes: Record<string, Gift> = {
 
 /** For binding a phone, or an account that money is paid out to. */
 export const bindBonuses = {
-  phone: { name: ['绑定手机 送 8 元', 'Bind your phone, get ¥8'] as Texts, money: 8 },
-  bank: { name: ['绑定银行卡 送 18 元', 'Bind your bank card, get ¥18'] as Texts, money: 18 },
+  phone: { name: ['绑定手机 送 8 元', 'Phone: ¥8'] as Texts, money: 8 },
+  bank: { name: ['绑定银行卡 送 18 元', 'Bank card: ¥18'] as Texts, money: 18 },
 };

@@ -27,7 +27,7 @@ export function GiftPackRow({ pack: { name, money, surplusNum, isHide }, onTake 
           <View style={styles.worth}>
             <Image source={require('@/images/promotion/my_signin_icon_mrrw.webp')} style={styles.coin} />
             <Text style={styles.money}>{formatMoney(money)}</Text>
-            <Text style={styles.left} numberOfLines={1}>
+            <Text style={styles.left}>
               {t('view.local.promotion.giftPackExchange.remainingAmount')(String(formatNum(surplusNum, 0)))}
             </Text>
           </View>

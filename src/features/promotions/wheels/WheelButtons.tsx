@@ -42,27 +42,25 @@ export function WheelButtons({ wheels, shown, onChoose }: Props) {
   );
 }
 
-/** Two names with their costs fit beside each other on narrow phones, too. */
-const FONT = 15 * Math.min(UIMacro.WIDTH_PERCENT, 1);
+/** Two names fit beside each other on narrow phones, too. */
+const FONT = 14 * Math.min(UIMacro.WIDTH_PERCENT, 1);
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: {
     flexGrow: 1,
     flexBasis: '40%',
-    height: 44,
-    flexDirection: 'row',
+    height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 6,
+    paddingHorizontal: 10,
     borderWidth: 1,
-    borderRadius: 22,
+    borderRadius: 24,
     borderColor: INK,
   },
   wide: { flexBasis: '100%' },
   filled: { backgroundColor: INK },
-  label: { flexShrink: 1, fontSize: FONT, color: INK },
+  label: { fontSize: FONT, color: INK },
   cost: { fontSize: FONT, fontWeight: 'bold', color: INK },
   onInk: { color: ON_INK },
 });
