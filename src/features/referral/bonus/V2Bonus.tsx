@@ -26,9 +26,7 @@ function V2BonusView({ store }: ScreenProps<typeof AllPersonRecommendV2Container
           {data ? (
             <RemoteImage uri={data.medal} style={styles.medal} resizeMode="cover">
               <View style={styles.content}>
-                <Text style={styles.sum} numberOfLines={1} adjustsFontSizeToFit>
-                  {formatMoney(data.shareMoney || 0)}
-                </Text>
+                <Text style={styles.sum}>{formatMoney(data.shareMoney || 0)}</Text>
                 {data.canReceiveReward === 1 ? (
                   <CardButton
                     text={t('view.local.nationalPromotion.receive')}
@@ -60,10 +58,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    paddingHorizontal: 80,
+    paddingHorizontal: 10,
     backgroundColor: 'rgba(10, 20, 50, 0.35)',
   },
-  sum: { fontSize: 26, fontWeight: '700', color: '#ffffff' },
+  sum: { fontSize: 26, fontWeight: '700', textAlign: 'center', color: '#ffffff' },
   nothing: {
     marginTop: 10,
     paddingVertical: 8,

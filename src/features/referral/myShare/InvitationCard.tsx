@@ -45,7 +45,7 @@ function Action({ icon, text, onPress }: ActionProps) {
   return (
     <AppPressable style={styles.button} onPress={onPress}>
       <Image source={icon} style={styles.buttonIcon} tintColor={BUTTON_INK as string} />
-      <Text style={styles.buttonText} numberOfLines={1} adjustsFontSizeToFit>
+      <Text style={styles.buttonText} numberOfLines={2}>
         {text}
       </Text>
     </AppPressable>
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppTheme.PRIMARY_BTN,
   },
   buttonIcon: { width: 16, height: 16 },
-  buttonText: { flexShrink: 1, fontSize: 14, color: BUTTON_INK },
+  buttonText: { flexShrink: 1, fontSize: 14, textAlign: 'center', color: BUTTON_INK },
   channels: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 2 },
   spread: { justifyContent: 'space-between', gap: 0 },
   channel: { width: 40, height: 40 },

@@ -22,9 +22,7 @@ export function PendingBonusBanner({ sum, canReceive, onReceive }: Props) {
         style={styles.picture}
       />
       <Text style={styles.title}>{t('view.local.nationalPromotion.pendingBonusText')}</Text>
-      <Text style={styles.sum} numberOfLines={1} adjustsFontSizeToFit>
-        {formatMoney(sum || 0)}
-      </Text>
+      <Text style={styles.sum}>{formatMoney(sum || 0)}</Text>
       <AppPressable
         style={[styles.button, !canReceive && styles.disabled]}
         hitSlop={6}
@@ -47,11 +45,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6 * unit,
     paddingLeft: 20 * unit,
-    paddingRight: 150 * unit,
+    paddingRight: 130 * unit,
   },
   picture: { position: 'absolute', left: 0, width: 343 * unit, height: 142 * unit, borderRadius: 12 * unit },
   title: { fontSize: 14, color: '#ffffff' },
-  sum: { fontSize: 24, fontWeight: '700', color: '#ffffff' },
+  sum: { fontSize: 22 * unit, fontWeight: '700', color: '#ffffff' },
   button: {
     minWidth: 88,
     minHeight: 32,

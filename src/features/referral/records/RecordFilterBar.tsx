@@ -29,7 +29,7 @@ function Field<Value>({ label, choices, value, onChoose }: FieldProps<Value>) {
       <View style={styles.picker}>
         <AppPicker data={choices} value={[value]} onOk={([next]) => onChoose(next)}>
           <PickerTouchItem label={label} value={chosen} style={styles.trigger}>
-            <Text style={styles.text} numberOfLines={1}>
+            <Text style={styles.text} numberOfLines={2}>
               {chosen}
             </Text>
             <View style={styles.arrow}>
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 12, color: onPage(AppTheme.ASSIST_FONT_COLOR) },
   picker: { alignSelf: 'stretch' },
   trigger: {
-    height: 32,
+    minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
