@@ -14,20 +14,20 @@ describe('the lucky wheels', () => {
   it('turn until the points are used up, and pay each prize once', async () => {
     const { page, complaints } = await site.visit();
     const member = site.sandbox.state.members.named('demo88') as Member;
-    // 22 points beside the 88 of every member.
-    member.bets = [{ id: 1, apiId: 21, gameId: 2101, stake: 220_000, won: 0, at: 1 }];
+    // 23 points beside the 88 of every member.
+    member.bets = [{ id: 1, apiId: 21, gameId: 2101, stake: 230_000, won: 0, at: 1 }];
     await signIn(page);
     const before = member.balance;
     await openMine(page, '会员优惠');
     await button(page, '幸运转盘').click();
-    await page.getByText('110', { exact: true }).waitFor();
+    await page.getByText('111', { exact: true }).waitFor();
     const wheel = (name: RegExp) => page.getByRole('radio', { name });
     await wheel(/^钻石/).click();
     await page.getByText('积分不足').waitFor();
     assert.ok(await button(page, '开始游戏').isDisabled());
 
     await wheel(/^黄金/).click();
-    for (const left of ['60', '10']) {
+    for (const left of ['61', '11']) {
       await button(page, '开始游戏').dblclick();
       await page.getByText(left, { exact: true }).waitFor();
       await wheel(/^白银/).click();
