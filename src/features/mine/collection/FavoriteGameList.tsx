@@ -1,13 +1,12 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import type { CollectedGame } from '@/api/gameTypes';
-import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
-import { RecordList } from '@/common/components/records/RecordList';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import { t } from '@/core/i18n/i18n';
 import { wholeList } from '@/core/wholeList';
-import { CollectedGameRow, ROW_HEIGHT } from './CollectedGameRow';
+import { CollectedGameList } from './CollectedGameList';
+import { CollectedGameRow } from './CollectedGameRow';
 import { collectionStyles } from './collectionStyles';
 import { type FavoritesStore, offerRemoval, play } from './FavoritesWorker';
 import { SwipeRow } from './SwipeRow';
@@ -42,19 +41,13 @@ export function FavoriteGameList({ store }: { store: FavoritesStore }) {
     [store, edit, refresh],
   );
   return (
-    <RecordList
+    <CollectedGameList
       list={list}
-      rowHeight={ROW_HEIGHT}
       renderRow={renderRow}
-      footer={{ end: '' }}
-      style={collectionStyles.list}
-      empty={
-        <EmptyView
-          img={isCommonSport ? lm_noLike : noLike}
-          text={t('view.local.mineFavorites.collectYourFavoriteGames')}
-          style={collectionStyles.empty}
-        />
-      }
+      empty={{
+        img: isCommonSport ? lm_noLike : noLike,
+        text: t('view.local.mineFavorites.collectYourFavoriteGames'),
+      }}
     />
   );
 }

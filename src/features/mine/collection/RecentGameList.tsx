@@ -2,9 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CollectedGame } from '@/api/gameTypes';
 import { AppPressable } from '@/common/components/AppPressable';
-import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
-import { RecordList } from '@/common/components/records/RecordList';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
 import { t } from '@/core/i18n/i18n';
@@ -12,7 +10,8 @@ import { wholeList } from '@/core/wholeList';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK, onPage } from '@/theme/ink';
-import { CollectedGameRow, ROW_HEIGHT } from './CollectedGameRow';
+import { CollectedGameList } from './CollectedGameList';
+import { CollectedGameRow } from './CollectedGameRow';
 import { collectionStyles } from './collectionStyles';
 import { type FavoritesStore, play } from './FavoritesWorker';
 
@@ -69,19 +68,13 @@ export function RecentGameList({ store }: { store: FavoritesStore }) {
           ))}
         </View>
       )}
-      <RecordList
+      <CollectedGameList
         list={list}
-        rowHeight={ROW_HEIGHT}
         renderRow={renderRow}
-        footer={{ end: '' }}
-        style={collectionStyles.list}
-        empty={
-          <EmptyView
-            img={isCommonSport ? lm_noGame : noGame}
-            text={t('view.local.mineFavorites.playedGamesRecently')}
-            style={collectionStyles.empty}
-          />
-        }
+        empty={{
+          img: isCommonSport ? lm_noGame : noGame,
+          text: t('view.local.mineFavorites.playedGamesRecently'),
+        }}
       />
     </>
   );

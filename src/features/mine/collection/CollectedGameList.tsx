@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react';
+import type { CollectedGame } from '@/api/gameTypes';
+import { EmptyView } from '@/common/components/empty/EmptyView';
+import { RecordList } from '@/common/components/records/RecordList';
+import type { ShownList } from '@/common/components/records/usePagedList';
+import { ROW_HEIGHT } from './CollectedGameRow';
+import { collectionStyles } from './collectionStyles';
+
+interface Props<Query> {
+  list: ShownList<Query, CollectedGame[], CollectedGame>;
+  /** Keep it the same while the rows should stay as they are. */
+  renderRow: (game: CollectedGame) => ReactElement;
+  /** What shows where there are no games. */
+  empty: Pick<Parameters<typeof EmptyView>[0], 'img' | 'text'>;
+}
+
+/** Games that all come at once, so that nothing has to be said of the list's end. */
+export function CollectedGameList<Query>({ list, renderRow, empty }: Props<Query>) {
+  return (
+    <RecordList
+      list={list}
+      rowHeight={ROW_HEIGHT}
+      renderRow={renderRow}
+      footer={{ end: '' }}
+      style={collectionStyles.list}
+      empty={<EmptyView {...empty} style={collectionStyles.empty} />}
+    />
+  );
+}
