@@ -1,9 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { MyShareData } from '@/api/share';
-import { MyShareViewV1 } from '@/features/referral/myShare/MyShareTabV1';
+import { setCurrent } from '@/core/line/currentLine';
+import { MyShareTabV1 } from '@/features/referral/myShare/MyShareTabV1';
 import { useAppSelector } from '@/store/hooks';
 
-type Props = Parameters<typeof MyShareViewV1>[0];
+// The site that serves the gallery draws the picture of the code.
+if (globalThis.location) setCurrent({ currentPreUrl: globalThis.location.origin }, true);
+
+type Props = Parameters<typeof MyShareTabV1>[0];
 
 const data: MyShareData = {
   shareCode: 'KF12OI',
@@ -27,7 +31,7 @@ export default function ReferralSection() {
   const config = useAppSelector((state) => state.config);
   return (
     <View style={styles.page}>
-      <MyShareViewV1
+      <MyShareTabV1
         store={store}
         redux={{ config: { ...config, showReward: true, showDividend: true } }}
         action={{}}

@@ -14,7 +14,7 @@ import { onCopy } from '../../wallet/payment/onCopy';
 import { CardButton } from '../CardButton';
 import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle, ReferralCard } from '../ReferralCard';
-import { MyShareContainer } from '../referralContainers';
+import type { MyShareContainer } from '../referralContainers';
 import { ShareQrCode } from '../ShareQrCode';
 import { saveShareImage } from '../shareImage';
 import { PendingBonusBanner } from './PendingBonusBanner';
@@ -87,7 +87,7 @@ function MyShareLinkV1({
 }
 
 /** The page of the first generation; the programme's screen shows that of the second in both. */
-export function MyShareViewV1({ store, redux }: ScreenProps<typeof MyShareContainer>) {
+export function MyShareTabV1({ store, redux }: ScreenProps<typeof MyShareContainer>) {
   const answer = useAnswer(store.getMyShare);
   const { data } = answer;
   useBonusPage(answer.reload);
@@ -117,8 +117,6 @@ export function MyShareViewV1({ store, redux }: ScreenProps<typeof MyShareContai
     </ScrollView>
   );
 }
-
-export const MyShareTabV1 = MyShareContainer(MyShareViewV1);
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
