@@ -18,14 +18,18 @@ export default function Gallery({ first }: { first?: string }) {
   const Section = name ? shown[name] : undefined;
   return (
     <View style={styles.page}>
-      <ScrollView horizontal style={styles.bar} contentContainerStyle={styles.tabs}>
-        {names.map((entry) => (
-          <Pressable key={entry} onPress={() => setName(entry)} role="tab" aria-selected={entry === name}>
-            <Text style={[styles.tab, entry === name && styles.chosen]}>{entry}</Text>
-          </Pressable>
-        ))}
+      <ScrollView horizontal style={styles.bar}>
+        <View role="tablist" style={styles.tabs}>
+          {names.map((entry) => (
+            <Pressable key={entry} onPress={() => setName(entry)} role="tab" aria-selected={entry === name}>
+              <Text style={[styles.tab, entry === name && styles.chosen]}>{entry}</Text>
+            </Pressable>
+          ))}
+        </View>
       </ScrollView>
-      <ScrollView contentContainerStyle={styles.content}>{Section ? <Section /> : null}</ScrollView>
+      <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
+        {Section ? <Section /> : null}
+      </ScrollView>
     </View>
   );
 }
@@ -33,7 +37,7 @@ export default function Gallery({ first }: { first?: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
   bar: { flexGrow: 0, flexShrink: 0 },
-  tabs: { gap: 16, padding: 12 },
+  tabs: { flexDirection: 'row', gap: 16, padding: 12 },
   tab: { fontSize: 14, color: AppTheme.ASSIST_FONT_COLOR },
   chosen: { fontWeight: '700', color: AppTheme.MAIN_TXT_COLOR },
   content: { padding: 12, paddingBottom: 80, gap: 16 },

@@ -46,7 +46,7 @@ export function GameMenuPanel({
   // A game that wants to be held one way stays so.
   const turns = canTurn && (mobileAdaptation === '' || mobileAdaptation === '0');
   return (
-    <View style={styles.layer} role="dialog" aria-modal>
+    <View style={styles.layer} role="dialog" aria-modal aria-label={name || t('view.local.home.my')}>
       <Pressable
         style={styles.dim}
         onPress={onClose}
