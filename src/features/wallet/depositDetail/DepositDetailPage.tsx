@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formStyles } from '@/common/components/form/FormPage';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { TitledPage } from '@/common/components/TitledPage';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
@@ -13,7 +14,6 @@ import { DepositDetailsContainer } from '../walletContainers';
 import { AccountSection } from './AccountSection';
 import { PayerForm } from './PayerForm';
 import { QrCodeCard } from './QrCodeCard';
-import { TitledPage } from './TitledPage';
 
 /** The second step of a deposit that is paid by hand: where to, and from whom. */
 function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {

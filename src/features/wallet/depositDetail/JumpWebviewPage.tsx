@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { GameWebView } from '@/common/components/gameView/GameWebView';
+import { TitledPage } from '@/common/components/TitledPage';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
-import { TitledPage } from './TitledPage';
 
 /** A wallet's own page under its name. */
 export default function JumpWebviewPage({ route }: NativeStackScreenProps<MainRoutes, 'jumpWebview'>) {
