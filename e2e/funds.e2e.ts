@@ -60,6 +60,7 @@ describe('the fund page', () => {
 
     await press(page, '一键刷新 塔沃罗');
     await page.getByText('资金已完成同步').waitFor();
+    await page.getByText('资金已完成同步').waitFor({ state: 'detached' });
     assert.equal(member().ledger.of(`provider:${TAVORO}`), 0);
     assert.ok(member().balance > 0);
     await agree(page);
