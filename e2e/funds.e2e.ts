@@ -3,7 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { useSite } from './browser.ts';
-import { signIn } from './signIn.ts';
+import { atRest, signIn } from './signIn.ts';
 
 const RECOVERY = '/game-api/v5/mineOrigin/recovery';
 const TAVORO = 21;
@@ -14,7 +14,11 @@ describe('the fund page', () => {
 
   const member = () => site.sandbox.state.members.named('demo88') as Member;
   const yuan = (cents: number) => `¥${(cents / 100).toLocaleString('en', { minimumFractionDigits: 2 })}`;
-  const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+  const press = async (page: Page, name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await atRest(button);
+    await button.click();
+  };
 
   /** Every figure on the page, against the ledger. */
   async function agree(page: Page): Promise<void> {

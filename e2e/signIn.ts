@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 const name = (page: Page) => page.getByPlaceholder('请输入用户名');
 
@@ -38,4 +38,23 @@ export async function signOut(page: Page): Promise<void> {
   await page.getByText('是否要退出呢?').waitFor();
   await page.getByRole('dialog').getByRole('button', { name: '退出' }).last().click();
   await page.getByPlaceholder('请输入密码').waitFor();
+}
+
+/** Waits until pages that slide have come to rest: a click before that would drag them on to the next. */
+export async function atRest(place: Locator): Promise<void> {
+  await place.evaluate(
+    (node) =>
+      new Promise<void>((done) => {
+        let last = Number.NaN;
+        const look = () => {
+          const { left } = node.getBoundingClientRect();
+          if (left === last && left >= 0 && left < innerWidth) done();
+          else {
+            last = left;
+            setTimeout(look, 100);
+          }
+        };
+        look();
+      }),
+  );
 }
