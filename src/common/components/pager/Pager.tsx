@@ -14,6 +14,9 @@ const AT_REST = 60;
 /** Phones round the edges of pages to whole pixels. */
 const INEXACT = 4;
 
+/** Out of reach for a keyboard, whose focus would turn the pages. Phones don't know the style and need none. */
+const ASIDE = { visibility: 'hidden' } as ViewStyle;
+
 interface Props {
   width: number;
   count: number;
@@ -102,8 +105,12 @@ export function Pager({
       contentContainerStyle={{ alignItems: 'flex-start' }}
     >
       {Array.from({ length: count }, (_, page) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page keeps its place
-        <View key={page} style={{ width }}>
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page keeps its place
+          key={page}
+          style={[{ width }, !isMoving && page !== index && ASIDE]}
+          aria-hidden={!isMoving && page !== index}
+        >
           {isDrawn(page) ? renderPage(page) : null}
         </View>
       ))}
