@@ -196,12 +196,14 @@ export const share: ApiTable = {
   ...paths('allPersonRecommend/myRecommend', (call) => ok(myRecommend(call))),
   ...paths('allPersonRecommend/myShare', (call) => {
     const { shareCode, shareUrl, shareMsg, myBonus, myTeam } = myRecommend(call);
+    const yesterday = siteDay(call.state) - 1;
+    const cameThen = friendsOf(call).filter(({ joinedAt }) => siteDay(call.state, joinedAt) === yesterday);
     return ok<MyShareData>({
       shareCode,
       shareUrl,
       shareMsg,
       shareUserNum: myTeam?.directNum,
-      preDayRecommendMonty: 0,
+      preDayRecommendMonty: (cameThen.filter(counts).length * FRIEND.reward) / 100,
       preDayShareMoney: myBonus?.yesterdayBonus,
       shareMoney: myBonus?.shareMoney,
       ids: myBonus?.ids,

@@ -3,9 +3,12 @@ import type { ReferralQuery } from '@/api/share';
 import { testLobby } from '@/features/popups/testLobby';
 import { changeConfig } from '@/store/actions/homeActions';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import V2RewardCumulated from './bonus/V2RewardCumulated';
+import FriendShareScreen from './friendShare/FriendShareScreen';
 import { MyShareTab } from './myShare/MyShareTab';
 import { AwardRecord } from './records/AwardRecord';
 import { TeamRecord } from './records/TeamRecord';
+import { AwardRuleTab } from './rules/AwardRuleTab';
 import { pagesOf } from './SharingScreen';
 
 jest.mock('@/platform/refreshControl', () => ({ RefreshControl: 'RefreshControl' }));
@@ -64,6 +67,23 @@ it('claims all that is due once for two taps, and shows how it stands before it 
   expect(claims).toHaveLength(1);
 });
 
+it('claims nothing again while the page still shows what was claimed', async () => {
+  const { answer, give } = heldAnswer();
+  const shares = [share('5'), answer];
+  const asked = fakeCatalogue({
+    share: { getNewMyShare: () => shares.shift(), getUnReceiveReward: { code: '0' } },
+  });
+  await openShare();
+  await press('领取');
+  await lobby.wait();
+  await press('领取');
+  await lobby.wait();
+  await act(async () => give(share('0')));
+  await lobby.wait();
+  expect(asked.filter((name) => name === 'getUnReceiveReward')).toHaveLength(1);
+  expect(sees('领取成功')).toEqual([true]);
+});
+
 it('says why a claim was refused, and offers to load again what did not come', async () => {
   const answers = [undefined, share('5'), share('5')];
   fakeCatalogue({
@@ -120,3 +140,62 @@ it('shows the groups that came, though the member’s own line is missing', asyn
   await lobby.open(<TeamRecord />);
   expect(sees('有效推荐玩家(人数:2)', /非有效/, '目前暂无数据')).toEqual([true, false, false]);
 });
+
+it('searches the days of now, though the page was opened before midnight', async () => {
+  const ends: string[] = [];
+  fakeCatalogue({
+    share: {
+      getRecommendRecords: ({ endTime }: ReferralQuery) => {
+        ends.push(endTime);
+        return { code: '0', data: {} };
+      },
+    },
+  });
+  lobby.store.dispatch(changeConfig({ timezone: 'GMT+08:00' }));
+  jest.setSystemTime(Date.UTC(2024, 2, 2, 15, 50));
+  await lobby.open(<AwardRecord />);
+  jest.setSystemTime(Date.UTC(2024, 2, 2, 16, 10));
+  await press('搜索');
+  await lobby.wait();
+  expect(ends).toEqual(['2024-03-03', '2024-03-04']);
+});
+
+const nulls = (...fields: string[]) => ({
+  code: '0',
+  data: Object.fromEntries(fields.map((field) => [field, null])),
+});
+
+test.each([
+  [
+    'share',
+    <MyShareTab key="" promotionVersion="v2" showReward showDividend />,
+    nulls('shareUrl', 'recommendedCommunityList', 'myBonus', 'myReward', 'myTeam', 'rewardGridMap'),
+    '我的团队',
+  ],
+  ['friends', <FriendShareScreen key="" />, nulls('recommend', 'code'), '分享记录'],
+  ['team', <TeamRecord key="" />, nulls('oneself', 'effectivePlayers'), '目前暂无数据'],
+  [
+    'rules',
+    <AwardRuleTab key="" />,
+    { code: '0', data: { adviceReward: '{0}', moneyArray: null } },
+    '推荐规则',
+  ],
+  ['rewards', <V2RewardCumulated key="" />, nulls('rewardGrads'), '目前暂无数据'],
+])(
+  'the page of %s stands though the server sends null for what it lacks',
+  async (_page, page, answer, text) => {
+    fakeCatalogue({
+      share: {
+        getNewMyShare: answer,
+        getUserPlayerRecommend: answer,
+        getTeamList: answer,
+        getRuleDetail: answer,
+        getV2RewardCumulated: answer,
+        getV2RewardRecords: { code: '0', data: null },
+      },
+    });
+    lobby.store.dispatch(changeConfig({ showReward: true }));
+    await lobby.open(page);
+    expect(sees(text)).toEqual([true]);
+  },
+);

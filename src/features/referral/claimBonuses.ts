@@ -22,10 +22,20 @@ export function useBonusPage(reload: Reload): void {
   }, [reload]);
 }
 
-/** Takes the bonuses that wait for the member; the pages show how it stands before it is said that they have come. */
+let isClaiming = false;
+
+/**
+ * Takes the bonuses that wait for the member; the pages show how it stands before it is said that they have come.
+ * Until then they still offer what was claimed: a press does nothing.
+ */
 export async function claimBonuses(ids: Ids, getUnReceiveReward: Call): Promise<void> {
-  const call = () => getUnReceiveReward({ ids: (ids ?? []).join(',') });
-  if (!(await claim('referralBonus', call, { onFailed: () => void reloadPages() }))) return;
-  await reloadPages();
-  AppToast.success(t('view.container.allPersonRecommend.getSuccess'), 1);
+  if (isClaiming) return;
+  isClaiming = true;
+  try {
+    const granted = await claim('referralBonus', () => getUnReceiveReward({ ids: (ids ?? []).join(',') }));
+    await reloadPages();
+    if (granted) AppToast.success(t('view.container.allPersonRecommend.getSuccess'), 1);
+  } finally {
+    isClaiming = false;
+  }
 }

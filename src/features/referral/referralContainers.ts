@@ -1,5 +1,6 @@
 import { createContainer } from '@/containers/createContainer';
 import type { RootState } from '@/store/createReduxStore';
+import { withoutNulls } from './withoutNulls';
 
 const memberAndSite = ({ user, config }: RootState) => ({ user, config });
 
@@ -8,7 +9,7 @@ export const FriendShareContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ timezone: user.timezone }),
   services: ({ share }) => ({
-    getUserPlayerRecommend: () => share.getUserPlayerRecommend({}),
+    getUserPlayerRecommend: () => withoutNulls(share.getUserPlayerRecommend({})),
     getPlayerRecommendRecord: share.getPlayerRecommendRecord,
     getMyShareImage: share.getMyShareImage,
   }),
@@ -22,8 +23,8 @@ export const SharingContainer = createContainer({ redux: ({ config }) => ({ conf
 export const MyShareContainer = createContainer({
   redux: ({ config }) => ({ config }),
   services: ({ share }) => ({
-    getMyShare: () => share.getMyShare({}),
-    getNewMyShare: () => share.getNewMyShare({}),
+    getMyShare: () => withoutNulls(share.getMyShare({})),
+    getNewMyShare: () => withoutNulls(share.getNewMyShare({})),
     getUnReceiveReward: share.getUnReceiveReward,
     getMyShareImage: share.getMyShareImage,
   }),
@@ -33,7 +34,7 @@ export const AwardRuleContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ user }),
   redux: memberAndSite,
-  services: ({ share }) => ({ getRuleDetail: () => share.getRuleDetail() }),
+  services: ({ share }) => ({ getRuleDetail: () => withoutNulls(share.getRuleDetail()) }),
 });
 
 export const AwardRecordContainer = createContainer({
@@ -45,7 +46,7 @@ export const AwardRecordContainer = createContainer({
 
 export const TeamRecordContainer = createContainer({
   rebuild: 'never',
-  services: ({ share }) => ({ getTeamList: () => share.getTeamList({}) }),
+  services: ({ share }) => ({ getTeamList: () => withoutNulls(share.getTeamList({})) }),
 });
 
 /** The second generation of the programme. */
@@ -54,11 +55,11 @@ export const AllPersonRecommendV2Container = createContainer({
   pick: memberAndSite,
   redux: memberAndSite,
   services: ({ share }) => ({
-    getV2RuleDetail: share.getV2RuleDetail,
+    getV2RuleDetail: () => withoutNulls(share.getV2RuleDetail()),
     getV2MyShare: share.getV2MyShare,
-    getV2Bonus: share.getV2Bonus,
+    getV2Bonus: () => withoutNulls(share.getV2Bonus({})),
     getV2BonusRecords: share.getV2BonusRecords,
-    getV2RewardCumulated: share.getV2RewardCumulated,
+    getV2RewardCumulated: () => withoutNulls(share.getV2RewardCumulated({})),
     getV2RewardRecords: share.getV2RewardRecords,
     getUnReceiveReward: share.getUnReceiveReward,
   }),

@@ -19,9 +19,10 @@ function BonusRecordsView({ store, redux }: ScreenProps<typeof AllPersonRecommen
     { value: '0', label: t('view.container.allPersonRecommendV2.bonusSettlement') },
     { value: '1', label: t('view.container.allPersonRecommendV2.playerDetail') },
   ];
-  const query = { ...spanOf(time, timezone), type };
+  /** Made when it is asked: the page may stay open past midnight. */
+  const query = () => ({ ...spanOf(time, timezone), type });
   const [source] = useState(() => wholeList(store.getV2BonusRecords, ({ records }) => records));
-  const list = usePagedList(source, { opensWith: query });
+  const list = usePagedList(source, { opensWith: query() });
   const goal = list.data?.effectiveGoal;
   const columns = useMemo(() => bonusColumns(type, goal), [type, goal]);
   return (
@@ -37,7 +38,7 @@ function BonusRecordsView({ store, redux }: ScreenProps<typeof AllPersonRecommen
           setType(next);
           setTime(next === '0' ? 'all' : 'today');
         }}
-        onSearch={() => void list.search(query)}
+        onSearch={() => void list.search(query())}
       />
       <PageRecords list={list} columns={columns} timezone={timezone} />
     </>

@@ -15,9 +15,10 @@ function RewardRecordsView({ store, redux }: ScreenProps<typeof AllPersonRecomme
   const { timezone } = redux.config;
   const [time, setTime] = useState<Span>('all');
   const [type, setType] = useState('0');
-  const query = { ...spanOf(time, timezone), type };
+  /** Made when it is asked: the page may stay open past midnight. */
+  const query = () => ({ ...spanOf(time, timezone), type });
   const [source] = useState(() => wholeList(store.getV2RewardRecords, ({ detail }) => detail));
-  const list = usePagedList(source, { opensWith: query });
+  const list = usePagedList(source, { opensWith: query() });
   const columns = useMemo(() => rewardColumns(list.data), [list.data]);
   return (
     <>
@@ -35,7 +36,7 @@ function RewardRecordsView({ store, redux }: ScreenProps<typeof AllPersonRecomme
           list.clear();
           setType(next);
         }}
-        onSearch={() => void list.search(query)}
+        onSearch={() => void list.search(query())}
       />
       <PageRecords list={list} columns={columns} timezone={timezone} />
     </>

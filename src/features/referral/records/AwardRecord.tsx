@@ -28,14 +28,15 @@ function AwardRecordView({ store, redux }: ScreenProps<typeof AwardRecordContain
   const offered = isSingle ? types.filter(({ value }) => (value === '1') === showReward) : types;
   const [time, setTime] = useState<Span>('sevenDays');
   const [type, setType] = useState<AwardType>(isSingle && showReward ? '1' : '0');
-  const query = { ...spanOf(time, timezone), type };
+  /** Made when it is asked: the page may stay open past midnight. */
+  const query = () => ({ ...spanOf(time, timezone), type });
   const [source] = useState(() =>
     wholeList(
       (asked: ReferralQuery) => getRecommendRecords({ ...asked, ...WHOLE_LIST }),
       ({ records }) => records,
     ),
   );
-  const list = usePagedList(source, { opensWith: query });
+  const list = usePagedList(source, { opensWith: query() });
   const columns = useMemo(() => awardColumns(type), [type]);
   const drawRow = useCallback(
     (row: RecommendRecord) => <RecordRow item={row} columns={columns} timezone={timezone} />,
@@ -54,7 +55,7 @@ function AwardRecordView({ store, redux }: ScreenProps<typeof AwardRecordContain
           list.clear();
           setType(next);
         }}
-        onSearch={() => void list.search(query)}
+        onSearch={() => void list.search(query())}
       />
       <RecordList
         list={list}

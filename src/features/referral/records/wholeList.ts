@@ -1,5 +1,6 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { type PageSource, pagedList } from '@/core/pagedList';
+import { withoutNulls } from '../withoutNulls';
 
 /** A list that the server sends in one piece. */
 export const wholeList = <Query, Data, Row>(
@@ -8,6 +9,6 @@ export const wholeList = <Query, Data, Row>(
 ): PageSource<Query, Data, Row> =>
   pagedList({
     pageSize: Number.POSITIVE_INFINITY,
-    ask: (_page, query: Query) => ask(query),
+    ask: (_page, query: Query) => withoutNulls(ask(query)),
     read: (data) => ({ rows: (data && read(data)) ?? [] }),
   });
