@@ -1,11 +1,11 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import type { ActionCreatorsMapObject } from '@reduxjs/toolkit';
-import { type ComponentType, useContext, useRef, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import type { History } from '@/core/navigation/convertHistory';
+import { useHistory } from '@/core/navigation/useHistory';
 import type { RootState } from '@/store/createReduxStore';
 import { useAppSelector } from '@/store/hooks';
-import { convertHistory, type History } from './convertHistory';
 import { type Bound, type WispProps, wispContext } from './wispContext';
 
 /*
@@ -93,22 +93,6 @@ function guarded(calls: Calls): Calls {
 /** Whether records of slices, or of chosen fields of slices, say the same. */
 const alike = (one: object, other: object) =>
   Object.entries(other).every(([name, value]) => shallowEqual(value, one[name as keyof typeof one]));
-
-function useHistory(): History {
-  const navigation = useContext(NavigationContext);
-  const shown = useContext(NavigationRouteContext);
-  const route = useRef(shown);
-  route.current = shown;
-  const [history] = useState(() =>
-    convertHistory({
-      navigation,
-      get route() {
-        return route.current;
-      },
-    }),
-  );
-  return history;
-}
 
 const NOTHING = {};
 

@@ -29,9 +29,12 @@ const isDone = ({ kind, code }: Answered) => (kind ? kind === 'done' : code === 
  * The way of every form and button that asks the server: veil, call, test, message. Gives the function that goes
  * it, one call at a time: a press while one is on its way does nothing, so nothing is paid, sent or drawn twice.
  * It resolves to an answer that was accepted; otherwise to nothing, and the member has been told why.
- * `onBusy` is told when a call begins and when it has ended, whatever came of it.
+ * `onBusy` is told when a call begins and when it has ended, whatever came of it; `toast` says it in another look.
  */
-export function createStep(onBusy?: (busy: boolean) => void) {
+export function createStep(
+  onBusy?: (busy: boolean) => void,
+  toast: Pick<typeof AppToast, 'loading' | 'close' | 'error'> = AppToast,
+) {
   let busy = false;
   const setBusy = (now: boolean) => {
     busy = now;
@@ -43,7 +46,7 @@ export function createStep(onBusy?: (busy: boolean) => void) {
   ): Promise<Answer | undefined> {
     if (busy) return undefined;
     setBusy(true);
-    if (veil) AppToast.loading();
+    if (veil) toast.loading();
     const isFailureTold = failures.watch();
     let message: string | undefined;
     try {
@@ -63,8 +66,8 @@ export function createStep(onBusy?: (busy: boolean) => void) {
       message = t('view.local.error.errorToast');
     } finally {
       setBusy(false);
-      if (message) AppToast.close(() => AppToast.error(String(message), seconds));
-      else if (veil) AppToast.close();
+      if (message) toast.close(() => toast.error(String(message), seconds));
+      else if (veil) toast.close();
     }
     return undefined;
   };

@@ -47,14 +47,29 @@ interface LineHeaders {
 const GET_RETRIES = 3;
 const RETRY_AFTER = 3000;
 
-/** One setting for all callers: lines and options change for the whole app at once. */
-const wire = {
-  baseUrl: '',
-  options: {} as ServiceOptions,
-  line: {} as LineHeaders,
-};
+/** Where requests go, and in whose name. */
+export interface Client {
+  baseUrl: string;
+  options: ServiceOptions;
+  line: LineHeaders;
+  readonly answers: Map<string, { until: number; response: WireResponse }>;
+  /** The language that is asked for. */
+  lang(): Promise<string | false | null> | string;
+  /** The session's token, for requests to the line. */
+  token(): Promise<string | null> | undefined;
+  sign(headers: Record<string, string>): Record<string, string>;
+}
 
-const answers = new Map<string, { until: number; response: WireResponse }>();
+/** One setting for all callers: lines and options change for the whole app at once. */
+const app: Client = {
+  baseUrl: '',
+  options: {},
+  line: {},
+  answers: new Map(),
+  lang: () => CacheTool.getData('lang'),
+  token: () => CacheTool.getData('userToken'),
+  sign: signHost,
+};
 
 /** A status that the site defines is an answer: asking again would only delay it. */
 function worthRetrying(failure: unknown): boolean {
@@ -88,28 +103,29 @@ function parseBody(body: string): Fields | undefined {
  * handlers given to `setOptions` don't say of a failure, `createStep` tells whoever has pressed a button.
  */
 export class HttpCorvoService implements Transport {
+  constructor(private readonly client = app) {}
+
   /** Forgets line and options, as if the app had just started. */
   reset(): void {
-    wire.baseUrl = '';
-    wire.options = {};
-    wire.line = {};
-    answers.clear();
+    Object.assign(this.client, { baseUrl: '', options: {}, line: {} });
+    this.client.answers.clear();
   }
 
   setOptions(options: ServiceOptions): void {
-    wire.options = options;
+    this.client.options = options;
   }
 
   /** Points every later request at a line. The site's cookies move along. */
   async setBaseUrl({ http, https }: { http: string; https?: string }, host: string | null): Promise<void> {
-    const old = wire.baseUrl;
+    const { client } = this;
+    const old = client.baseUrl;
     const address = https || http;
-    wire.baseUrl = address;
+    client.baseUrl = address;
     if (RegTool.validIp(address)) {
-      wire.line = host === null ? {} : { Host: host };
+      client.line = host === null ? {} : { Host: host };
     } else {
       const name = hostNameOf(address);
-      wire.line = { Host: name, noSigHost: name };
+      client.line = { Host: name, noSigHost: name };
     }
     if (old && old !== address) await cookies.copyToNewBaseUrl(address, true, old);
     await cookies.setBaseUrl(address);
@@ -122,7 +138,7 @@ export class HttpCorvoService implements Transport {
     cache?: CallCache,
     isForm = false,
   ) {
-    return call<Answer>({ verb: 'POST', path, params, options, cache, isForm, shared: true });
+    return call<Answer>(this.client, { verb: 'POST', path, params, options, cache, isForm, shared: true });
   }
 
   _ajaxPost<Answer = ApiEnvelope<Fields>>(
@@ -132,7 +148,7 @@ export class HttpCorvoService implements Transport {
     cache?: CallCache,
     isForm = false,
   ) {
-    return call<Answer>({ verb: 'POST', path, params, options, cache, isForm, shared: false });
+    return call<Answer>(this.client, { verb: 'POST', path, params, options, cache, isForm, shared: false });
   }
 
   ajaxGet<Answer = ApiEnvelope<Fields>>(
@@ -141,7 +157,15 @@ export class HttpCorvoService implements Transport {
     options?: CallOptions,
     cache?: CallCache,
   ) {
-    return call<Answer>({ verb: 'GET', path, params, options, cache, isForm: false, shared: true });
+    return call<Answer>(this.client, {
+      verb: 'GET',
+      path,
+      params,
+      options,
+      cache,
+      isForm: false,
+      shared: true,
+    });
   }
 }
 
@@ -151,10 +175,10 @@ export class HttpCorvoService implements Transport {
  */
 function signHost(headers: Record<string, string>): Record<string, string> {
   const host = headers.Host;
-  if (!headers.beforeSignature && host === wire.line.Host) wire.line.beforeSignature = host;
-  if (!host || headers.noSigHost || headers.beforeSignature !== host || !wire.options.hostSigner)
-    return headers;
-  const signed = wire.options.hostSigner.signature({ host });
+  const { line, options } = app;
+  if (!headers.beforeSignature && host === line.Host) line.beforeSignature = host;
+  if (!host || headers.noSigHost || headers.beforeSignature !== host || !options.hostSigner) return headers;
+  const signed = options.hostSigner.signature({ host });
   return { ...headers, Host: signed.host, ...(signed.sig ? { sig: signed.sig } : {}) };
 }
 
@@ -169,32 +193,29 @@ interface Call {
   shared: boolean;
 }
 
-async function call<Answer>(given: Call): Promise<Answer | undefined> {
+async function call<Answer>(client: Client, given: Call): Promise<Answer | undefined> {
   const trace: RequestTrace = { url: given.path };
-  const router = wire.options.history ?? null;
+  const router = client.options.history ?? null;
   try {
     const options: CallOptions = isRecord(given.options) ? given.options : {};
     // A full address leads to another server, which must not learn the line's host, signature or session.
     const elsewhere = /^https?:\/\//i.test(given.path);
-    const [lang, userToken] = await Promise.all([
-      CacheTool.getData('lang'),
-      elsewhere ? undefined : CacheTool.getData('userToken'),
-    ]);
+    const [lang, userToken] = await Promise.all([client.lang(), elsewhere ? undefined : client.token()]);
     if (userToken) trace.userToken = userToken;
 
     const locale = (lang || 'zh_CN').replace('-', '_');
     const fields = given.shared
-      ? { locale, ...wire.options.configs?.publicParam, ...given.params }
+      ? { locale, ...client.options.configs?.publicParam, ...given.params }
       : { ...given.params };
     const json = options.isForm ?? given.isForm;
     const path = given.path + (options.isSuffix === false ? '' : '.html');
-    const address = elsewhere ? path : onLine(path);
+    const address = elsewhere ? path : onLine(client.baseUrl, path);
     trace.url = address;
     const contentType = json ? 'application/json' : 'application/x-www-form-urlencoded';
-    const headers = signHost({
+    const headers = client.sign({
       'X-Requested-With': 'XMLHttpRequest',
-      ...wire.options.configs?.httpHeaders,
-      ...(elsewhere ? {} : dropUnset(wire.line)),
+      ...client.options.configs?.httpHeaders,
+      ...(elsewhere ? {} : dropUnset(client.line)),
       ...oneHost(options.opts?.headers),
       ...(userToken ? { userToken } : {}),
       ...(given.verb === 'POST' ? { 'Content-Type': `${contentType}; charset=UTF-8` } : {}),
@@ -204,12 +225,12 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
       url: given.verb === 'GET' ? withQuery(address, fields) : address,
       headers,
       body: given.verb === 'GET' ? undefined : json ? JSON.stringify(fields) : encodeFields(fields),
-      timeout: options.opts?.timeout || wire.options.timeout || 30_000,
+      timeout: options.opts?.timeout || client.options.timeout || 30_000,
       signal: options.opts?.signal,
       onSent: options.opts?.onSent,
     };
 
-    const response = await cached(given, options, async () => {
+    const response = await cached(client.answers, given, options, async () => {
       for (let tries = 0; ; tries += 1) {
         try {
           const answer = await send(request);
@@ -227,7 +248,7 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
     if (!data) failures.note(trace);
     if (response.status !== 200) return undefined;
     void tell(() =>
-      wire.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }),
+      client.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }),
     );
     if (!data) return undefined;
     return pick(
@@ -239,7 +260,7 @@ async function call<Answer>(given: Call): Promise<Answer | undefined> {
     const err = { ...trace, response: response && { status: response.status, data: response.body } };
     failures.note(err);
     if (failure instanceof NoAnswer && failure.reason === 'calledOff') failures.tell(err);
-    else void tell(() => wire.options.errorHandling?.({ err, router }));
+    else void tell(() => client.options.errorHandling?.({ err, router }));
     return undefined;
   }
 }
@@ -254,8 +275,8 @@ async function tell(handler: () => void | Promise<void>): Promise<void> {
 }
 
 /** The slash between line and path is ours: without it, a path could change the host. */
-function onLine(path: string): string {
-  return `${wire.baseUrl.replace(/\/$/, '')}${path.startsWith('/') ? '' : '/'}${path}`;
+function onLine(baseUrl: string, path: string): string {
+  return `${baseUrl.replace(/\/$/, '')}${path.startsWith('/') ? '' : '/'}${path}`;
 }
 
 /** Header names know no case, but a record does: two spellings would go out as two hosts. */
@@ -272,6 +293,7 @@ function pick(answer: Record<ReturnPart, unknown>, parts: ReturnPart[] = ['data'
 }
 
 async function cached(
+  answers: Client['answers'],
   given: Call,
   options: CallOptions,
   ask: () => Promise<WireResponse>,

@@ -56,6 +56,19 @@ export interface DepositDetailParams {
   digiccyBalance: string | number;
 }
 
+/** A match's live room. Without a `roomId` nobody is known to stream the match. */
+export interface StreamRoomParams {
+  apiId?: number | string;
+  eventId?: number | string;
+  sportTypeId?: number | string;
+  isCompleted: boolean;
+  /** The list that has opened it. */
+  isFrom?: 'anchorLive' | 'brokeNews' | 'schedule';
+  roomId?: number | string;
+  /** A tip has opened it. */
+  isShowSuggestionCard?: boolean;
+}
+
 type None = Record<never, never> | undefined;
 
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
@@ -129,10 +142,14 @@ export type MainRoutes = {
   enterGame: EnterGameParams;
   /** `sections` 1 opens the activities' games; `angle` is that of the header's colours. */
   recommendGame: { sections?: number; angle?: number } | undefined;
-  professor: None;
-  program: None;
-  informationDetails: None;
+  /** An expert, by their id. */
+  professor: { id: number | string };
+  /** An expert's tip, by its id. */
+  program: { id: number | string };
+  informationDetails: { item: { infoId: number | string } };
   allGods: None;
-  mainAnchor: None;
-  moreAnchor: None;
+  mainAnchor: { id: number | string };
+  /** "allAnchor" lists the anchors, anything else their matches. */
+  moreAnchor: { isFrom?: 'allAnchor' | 'anchorLive' } | undefined;
+  streamRoom: StreamRoomParams;
 };

@@ -42,13 +42,15 @@ const lives: Record<
   money: { life: (asked) => asked + MOVE },
 };
 
-let view: ComponentType<ToastViewProps> = () => null;
+type ToastView = ComponentType<ToastViewProps>;
 
-function toast(type: ToastType, content: string, options: ToastOptions = {}): Notice {
+let view: ToastView = () => null;
+
+function toast(type: ToastType, content: string, options: ToastOptions = {}, look = view): Notice {
   const { duration = 1.5, offset = 0, ...rest } = options;
   const { life, ...stays } = lives[type];
   return {
-    view: createElement(view, { type, content, duration, offset }),
+    view: createElement(look, { type, content, duration, offset }),
     life: life?.(duration * 1000),
     ...stays,
     ...rest,
@@ -66,18 +68,46 @@ function inTipRow(options?: ToastOptions): ToastOptions {
 }
 
 /** A text at the bottom, above one that is still leaving. */
-function text(type: ToastType, content: string, options: ToastOptions): () => Notice {
+function text(type: ToastType, content: string, options: ToastOptions, look: ToastView): () => Notice {
   return () => {
     const { row, free } = takeTextRow();
-    return toast(type, content, { ...options, offset: row * ROW, onGone: free });
+    return toast(type, content, { ...options, offset: row * ROW, onGone: free }, look);
   };
 }
+
+/** What every look of the toast can say. */
+const sayIn = (look: () => ToastView, onError?: () => void) => ({
+  /** A veil over everything until it is closed. */
+  loading(content = ''): void {
+    slot.show(() => toast('loading', content, {}, look()));
+  },
+  info(content: string, duration?: number, onClose?: () => void): void {
+    slot.show(text('info', content, { duration, onClose }, look()));
+  },
+  success(content: string, duration?: number, onClose?: () => void): void {
+    slot.show(text('success', content, { duration, onClose }, look()), true);
+  },
+  error(content: string, duration?: number, onClose?: () => void, closeDelay?: number): void {
+    if (slot.show(text('fail', content, { duration, onClose, closeDelay }, look()), true)) onError?.();
+  },
+  /** Takes away the current toast, money tips excepted. */
+  remove: slot.remove,
+  /** The same; the callback runs 200 ms later, whether or not there was one. */
+  close: slot.close,
+});
+
+/** The app's toast in another look, without sounds. There is one at a time all the same. */
+export const toastIn = (look: ToastView) => sayIn(() => look);
 
 /**
  * The app's one toast, for any code. One asked for while another is up is lost: show it from `close`. Only
  * money tips stand beside it. Durations are seconds.
  */
 export const AppToast = {
+  ...sayIn(
+    () => view,
+    () => AppToast.playErrorMusic(),
+  ),
   /** The overlay hands in how a toast looks; code below the screens only says what it says. */
   setView(component: ComponentType<ToastViewProps>): void {
     view = component;
@@ -85,20 +115,6 @@ export const AppToast = {
   /** Shows a toast whatever is current; the result takes it away. */
   notice: (content: string, type: ToastType, options?: ToastOptions): (() => void) =>
     putUp(toast(type, content, options)),
-  /** A veil over everything until it is closed. */
-  loading(): void {
-    slot.show(() => toast('loading', ''));
-  },
-  info(content: string, duration?: number, onClose?: () => void): void {
-    slot.show(text('info', content, { duration, onClose }));
-  },
-  success(content: string, duration?: number, onClose?: () => void): void {
-    slot.show(text('success', content, { duration, onClose }), true);
-  },
-  error(content: string, duration?: number, onClose?: () => void, closeDelay?: number): void {
-    const shown = slot.show(text('fail', content, { duration, onClose, closeDelay }), true);
-    if (shown) AppToast.playErrorMusic();
-  },
   /** Tells of a message from the system. */
   sysAnnInfo(content: string): void {
     slot.show(() => toast('annInfo', content, inTipRow()));
@@ -114,8 +130,4 @@ export const AppToast = {
   playErrorMusic(): void {
     void playSound('Error');
   },
-  /** Takes away the current toast, money tips excepted. */
-  remove: slot.remove,
-  /** The same; the callback runs 200 ms later, whether or not there was one. */
-  close: slot.close,
 };

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { warn } from '@/common/components/modal/warn';
-import type { History, RouteParams } from '@/containers/convertHistory';
+import type { History, RouteParams } from '@/core/navigation/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';

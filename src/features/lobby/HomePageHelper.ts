@@ -1,7 +1,7 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { warn } from '@/common/components/modal/warn';
 import { playWelcome } from '@/common/device/playWelcome';
-import type { History } from '@/containers/convertHistory';
+import type { History } from '@/core/navigation/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';

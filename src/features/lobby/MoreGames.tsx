@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { TagCategory } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
-import type { History } from '@/containers/convertHistory';
+import type { History } from '@/core/navigation/convertHistory';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';

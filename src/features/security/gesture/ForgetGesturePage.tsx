@@ -7,7 +7,7 @@ import { useForm } from '@/common/components/form/useForm';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { openCustomerService } from '@/common/tools/openCustomerService';
-import { convertHistory, type History } from '@/containers/convertHistory';
+import { convertHistory, type History } from '@/core/navigation/convertHistory';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';

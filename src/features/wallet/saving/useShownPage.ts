@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { History } from '@/containers/convertHistory';
+import type { History } from '@/core/navigation/convertHistory';
 import { appEvents } from '@/core/events';
 import type { SavingParams } from '@/core/navigation/openTab';
 

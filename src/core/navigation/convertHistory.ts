@@ -6,8 +6,8 @@ import {
   type Route,
   StackActions,
 } from '@react-navigation/native';
-import { navigationRef } from '@/core/navigation/navigation';
-import type { MainRoutes, RootRoutes } from '@/core/navigation/routes';
+import { navigationRef } from './navigation';
+import type { MainRoutes, RootRoutes } from './routes';
 
 type Routes = MainRoutes & RootRoutes;
 type AnyParams = NonNullable<MainRoutes[keyof MainRoutes]>;
