@@ -19,6 +19,7 @@ import { referral } from './referral.mjs';
 import { security } from './security.mjs';
 import { signIn } from './signIn.mjs';
 import { socialLogos } from './socialLogos.mjs';
+import { sportsInfo } from './sportsInfo.mjs';
 import { turntable } from './turntable.mjs';
 import { verifyCode } from './verifyCode.mjs';
 import { vip } from './vip.mjs';
@@ -69,6 +70,7 @@ await write('src/images', {
   ...security,
   ...signIn,
   ...socialLogos,
+  ...sportsInfo,
   ...turntable,
   ...verifyCode,
   ...vip,

@@ -10,7 +10,7 @@ const ink = '#333333';
 const paper = '<circle cx="128" cy="128" r="72" fill="#fff"/>';
 
 /** One glyph as high as its picture of `size` points; a list of colours runs from top to bottom. */
-function icon(size, shape, colours, { weight = 'fill', fit = 1, behind = '' } = {}) {
+export function icon(size, shape, colours, { weight = 'fill', fit = 1, behind = '' } = {}) {
   const [top, bottom = top] = [colours].flat();
   const fade = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="30" x2="0" y2="226">
     <stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;

@@ -12,12 +12,15 @@ import type {
 import { form, http, query } from './method';
 import type { Id, LinkTarget, MainIndexData, Paging } from './types';
 
+/** Where banners are shown: in the lobby, on the tips home, among the news, with the anchors. */
+type BannerPlace = 'banner' | 'plazaDisclose' | 'plazaInfo' | 'plazaAnchorman';
+
 /** The site's own data, its home page and its games. */
 export const origin = {
   getIntoAppAd: query<ApiEnvelope<{ initAppAd?: string }>>(mobileApi.index.intoAppAd),
   getUpdate: query<ApiEnvelope<UpdateInfo>>(mobileApi.index.update),
   getMainIndex: query<ApiEnvelope<MainIndexData>>(mobileApi.index.mainIndex),
-  getCarouse: query<ApiEnvelope<{ banner?: Banner[] }>>(mobileApi.index.getCarouse),
+  getCarouse: query<ApiEnvelope<Partial<Record<BannerPlace, Banner[]>>>>(mobileApi.index.getCarouse),
   getAnnouncement: query<ApiEnvelope<{ announcement?: Announcement[] }>, { type?: string }>(
     mobileApi.index.getAnnouncement,
   ),

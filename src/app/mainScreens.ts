@@ -40,12 +40,4 @@ export const mainScreens = Object.fromEntries(
 ) as Partial<Record<keyof MainRoutes, ComponentType>>;
 
 /** The routes whose screens are still to be built. */
-export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = [
-  'aiSport',
-  'professor',
-  'program',
-  'informationDetails',
-  'allGods',
-  'mainAnchor',
-  'moreAnchor',
-];
+export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = ['aiSport'];

@@ -1,5 +1,6 @@
 import { failures } from '@/core/http/failures';
 import type { ErrorInput, SuccessInput } from '@/core/http/HttpCorvoService';
+import { messageIn } from '@/core/http/messageIn';
 import { lookUp, t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -23,20 +24,6 @@ function say(text: string, seconds?: number): void {
 function sayEnd(words: string): void {
   const text = words || t('view.local.error.606.kickedOut');
   AppToast.close(() => AppToast.notice(text, 'fail', { duration: SERVER_MESSAGE_SECONDS }));
-}
-
-function messageIn(data: unknown): string {
-  let body = data;
-  if (typeof body === 'string') {
-    try {
-      body = JSON.parse(body);
-    } catch {
-      return '';
-    }
-  }
-  const message =
-    typeof body === 'object' && body !== null ? (body as { message?: unknown }).message : undefined;
-  return typeof message === 'string' ? message : '';
 }
 
 /** What the member sees of a request that failed, by its HTTP status. */

@@ -31,3 +31,13 @@ it('asks again for code that did not arrive, and once for code that did', async 
   expect(screen.getByText('second')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
 });
+
+it('offers to try again in its own place where it has something for that', async () => {
+  const load = jest
+    .fn(async () => ({ default: () => <Text>here</Text> }))
+    .mockRejectedValueOnce(new Error('no network'));
+  const Screen = lazyView(load, null, ({ onRetry }) => <Text onPress={onRetry}>again</Text>);
+  await render(<Screen />);
+  await fireEvent.press(await screen.findByText('again'));
+  expect(await screen.findByText('here')).toBeTruthy();
+});

@@ -5,18 +5,21 @@ interface Part<Props> {
   load: () => Promise<{ default: ComponentType<Props> }>;
   /** Stands in until the code has come. */
   waiting: ReactNode;
+  Failed?: ComponentType<{ onRetry: () => void }>;
   View?: ComponentType<Props>;
 }
 
 /**
  * A component whose code loads when it is first shown. Code that can't be had is a fault of the place that shows the
- * component, and is asked for again the next time: React's own `lazy` never does that.
+ * component, and is asked for again the next time: React's own `lazy` never does that. With `Failed`, that stands there
+ * instead and can ask at once.
  */
 export function lazyView<Props extends object>(
   load: Part<Props>['load'],
   waiting: ReactNode = null,
+  Failed?: Part<Props>['Failed'],
 ): ComponentType<Props> {
-  const part: Part<Props> = { load, waiting };
+  const part: Part<Props> = { load, waiting, Failed };
   return (props) => <PartView part={part} props={props} />;
 }
 
@@ -24,7 +27,7 @@ function PartView<Props extends object>({ part, props }: { part: Part<Props>; pr
   const [, drawAgain] = useState(false);
   const [failure, setFailure] = useState<{ reason: unknown }>();
   useEffect(() => {
-    if (part.View) return;
+    if (part.View || failure) return;
     fetchCode(part.load).then(
       (file) => {
         part.View = file.default;
@@ -32,7 +35,8 @@ function PartView<Props extends object>({ part, props }: { part: Part<Props>; pr
       },
       (reason) => setFailure({ reason }),
     );
-  }, [part]);
+  }, [part, failure]);
+  if (failure && part.Failed) return <part.Failed onRetry={() => setFailure(undefined)} />;
   if (failure) throw failure.reason;
   return part.View ? <part.View {...props} /> : part.waiting;
 }

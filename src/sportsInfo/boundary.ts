@@ -9,3 +9,13 @@ export type { InfoTab } from './tabFrame/InfoTabFrame';
 
 /** What the tab for sports information shows. */
 export const loadInfoTabFrame = () => import('./tabFrame/InfoTabFrame');
+
+/** Screens that a host can make a page of that tab. */
+export const InfoTabs = {
+  /** Experts and their tips. */
+  BrokeNews: () => import('./tips/BrokeNews'),
+  Information: () => import('./news/Information'),
+  Schedule: () => import('./schedule/Schedule'),
+  Professor: () => import('./experts/Professor'),
+  AnchorPage: () => import('./anchors/AnchorPage'),
+};

@@ -3,6 +3,7 @@ import { appEvents } from '@/core/events';
 import { i18n } from '@/core/i18n/i18n';
 import type { CurrentLine } from '@/core/line/types';
 import type { SignedHost } from '@/platform/hostSigner';
+import type { BannerLists, InfoAnswer } from './request/records';
 
 export interface InfoSettings {
   /** The headers that name the site to its line. */
@@ -16,6 +17,8 @@ export interface InfoSettings {
   _onHandleShowLogin: () => void;
   /** Ends the host's session; `done` tells when that is over. */
   _onHandleLoginOut: (code: string | number, done?: () => void) => void;
+  /** The host's banners, by where they are shown; a host may have none. */
+  _getBanner: (() => Promise<InfoAnswer<BannerLists> | undefined>) | undefined;
   /** Stands before every relative picture path; empty means the line's own pictures. */
   imgUrl: string;
   _isClient: boolean;
@@ -34,6 +37,7 @@ export const infoSettings: InfoSettings = {
   _i18n: i18n,
   _onHandleShowLogin: () => undefined,
   _onHandleLoginOut: () => undefined,
+  _getBanner: undefined,
   imgUrl: '',
   _isClient: false,
   _onGetimgUrl: () => '',
@@ -53,10 +57,19 @@ export const setSiteInfo = setter('_siteInfo');
 export const setLang = setter('_lang');
 export const setThemes = setter('_themes');
 
+const watchers = new Set<() => void>();
+
+/** Tells when a member has signed in or out; the result ends that. */
+export function onLoginChange(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
 /** The host says so at every login and logout. */
 export function setIsLogin(isLogin: boolean, username = ''): void {
   infoSettings.isLogin = isLogin;
   infoSettings.username = username;
   void CacheTool.set('_isLogin', isLogin);
+  for (const watcher of watchers) watcher();
   if (isLogin) appEvents.emit('login_succ');
 }

@@ -1,15 +1,17 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
 import { i18n } from '@/core/i18n/i18n';
 import { getHost, LMSiteInfo } from '@/core/line/currentLine';
 import { openLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
-import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
 import { endSession } from '../sessionEnd';
 import { service } from './enterLine';
 
-/** Hands the sports-information package its configuration, on sites that show it. */
+/**
+ * Hands the sports-information package its configuration, whether or not the site shows it now: the switch for that is
+ * read again at every login.
+ */
 export async function startInfoPackage(debug: boolean): Promise<void> {
-  if (!currentStore().getState().config.showSquare || AppTheme.TEMPLATE !== 'v5') return;
   const { setConfigInfo } = await import('@/sportsInfo/boundary');
   setConfigInfo({
     debug,
@@ -19,6 +21,7 @@ export async function startInfoPackage(debug: boolean): Promise<void> {
     themes: AppTheme.INFO_TYPE || (debug ? 'blue' : 'blueWhite'),
     lang: 'zh-CN',
     i18n,
+    getBanner: () => HttpApiMap.origin.getCarouse({}),
     goLogin: () => {
       void playMusic();
       openLogin({ isReturn: true });

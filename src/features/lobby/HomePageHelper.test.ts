@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
 import { warn } from '@/common/components/modal/warn';
-import type { History, RouteParams } from '@/core/navigation/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import type { History, RouteParams } from '@/core/navigation/convertHistory';
 import { navigation } from '@/core/navigation/navigation';
 import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';

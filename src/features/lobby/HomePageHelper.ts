@@ -1,11 +1,11 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { warn } from '@/common/components/modal/warn';
 import { playWelcome } from '@/common/device/playWelcome';
-import type { History } from '@/core/navigation/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import type { History } from '@/core/navigation/convertHistory';
 import { session } from '@/core/session';
 import { signIn } from '@/features/account/signIn';
 import { getUserInfo } from '@/store/actions/userActions';

@@ -1,12 +1,15 @@
 import type { Transport } from '@/core/http/types';
 
+/** What the package needs of a transport; its own sends no call of the third kind. */
+export type InfoTransport = Pick<Transport, 'ajaxGet' | 'ajaxPost'> & Partial<Transport>;
+
 interface RequestConfig {
   /** Stands before the paths on the server line; empty where the transport knows the line itself. */
   baseUrl: string;
   mock: boolean;
   lang: string;
   /** Nothing until the host has configured the package. */
-  httpServer: Transport | undefined;
+  httpServer: InfoTransport | undefined;
 }
 
 /** How the package's calls leave. Read it at each use: every `setGlobal` puts a new record here. */

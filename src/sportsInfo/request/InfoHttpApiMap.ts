@@ -38,10 +38,11 @@ type SiteMethod<Answer> = (
 ) => ReturnType<LineMethod<Answer>>;
 
 function send<Answer>(verb: Verb, isJson: boolean, path: string, rest: Parameters<LineMethod<Answer>>) {
-  const { httpServer } = Global;
-  if (!httpServer) throw new Error('The sports pages have not been configured');
   const [params, options, cache] = rest;
-  return httpServer[verb]<Answer>(path, { ...params }, options, cache, isJson);
+  const { httpServer } = Global;
+  const call = httpServer?.[verb]?.bind(httpServer) as Transport[Verb] | undefined;
+  if (!call) throw new Error(`No transport for ${path}`);
+  return call<Answer>(path, { ...params }, options, cache, isJson);
 }
 
 const onLine =

@@ -279,3 +279,16 @@ export interface LiveMenuItem {
   id: Id;
   menuName?: string;
 }
+
+/** A banner of the host's site. */
+export interface Banner {
+  cover?: string;
+  name?: string;
+}
+
+/** Banners for the tips home, the news and the anchors. */
+export interface BannerLists {
+  plazaDisclose?: Banner[];
+  plazaInfo?: Banner[];
+  plazaAnchorman?: Banner[];
+}

@@ -13,7 +13,7 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, easing, useNativeDriver });
 
 /** Two dots that change places, one passing before the other. They need a row about 33 wide. */
-export function LoadingDots() {
+export function LoadingDots({ colour }: { colour?: string }) {
   const [way] = useState(() => new Animated.Value(0));
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -23,17 +23,19 @@ export function LoadingDots() {
     return () => movement.stop();
   }, [way, turn]);
 
+  const fill = colour ? { backgroundColor: colour } : undefined;
   const scale = (sizes: number[]) => turn.interpolate({ inputRange: QUARTERS, outputRange: sizes });
   const back = Animated.multiply(way, -1);
   return (
     <View style={styles.row}>
       <Animated.View
-        style={[styles.dot, styles.left, { transform: [{ translateX: way }, { scale: scale(SIZES) }] }]}
+        style={[styles.dot, styles.left, fill, { transform: [{ translateX: way }, { scale: scale(SIZES) }] }]}
       />
       <Animated.View
         style={[
           styles.dot,
           styles.right,
+          fill,
           { transform: [{ translateX: back }, { scale: scale([...SIZES].reverse()) }] },
         ]}
       />

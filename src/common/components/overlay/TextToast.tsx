@@ -10,8 +10,12 @@ const FROM_BOTTOM = 110;
 const SHAKES = 6;
 const arrival = { duration: MOVE, easing: Easing.bezier(0.7, 0.3, 0.3, 0.7) };
 
+interface Props extends ToastViewProps {
+  look?: Pick<typeof toastLook, 'bubble' | 'text'>;
+}
+
 /** A message near the bottom. It takes the touches: what it tells of must not be pressed again unread. */
-export function TextToast({ type, content, offset }: ToastViewProps) {
+export function TextToast({ type, content, offset, look = toastLook }: Props) {
   useAnnouncement(content);
   const rises = type === 'success';
   const [translateX] = useState(() => new Animated.Value(0));
@@ -31,8 +35,8 @@ export function TextToast({ type, content, offset }: ToastViewProps) {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom + FROM_BOTTOM + offset }]}>
-      <Animated.View style={[toastLook.bubble, { opacity, transform: [{ translateX }, { translateY }] }]}>
-        <Text style={toastLook.text} role="alert">
+      <Animated.View style={[look.bubble, { opacity, transform: [{ translateX }, { translateY }] }]}>
+        <Text style={look.text} role="alert">
           {content}
         </Text>
       </Animated.View>

@@ -12,7 +12,7 @@ export interface FooterTexts {
   loading?: string;
 }
 
-interface Props extends FooterTexts {
+export interface FooterProps extends FooterTexts {
   list: Pick<PagedListState<unknown, unknown>, 'isEnd' | 'nextFailed'> & { retry: () => Promise<void> };
 }
 
@@ -21,7 +21,7 @@ export function ListFooter({
   list: { isEnd, nextFailed, retry },
   end = t('view.local.transactionRecord.isLastPage'),
   loading = t('view.local.game.loadingMore'),
-}: Props) {
+}: FooterProps) {
   if (nextFailed) {
     return (
       <AppPressable style={styles.footer} onPress={() => void retry()}>

@@ -1,12 +1,21 @@
-import { memo, type ReactElement, useCallback } from 'react';
+import { type ComponentType, memo, type ReactElement, useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RefreshControl } from '@/platform/refreshControl';
 import { LongList } from '../longPage/LongList';
 import { LongPage } from '../longPage/LongPage';
-import { type FooterTexts, ListFooter } from './ListFooter';
+import { type FooterProps, type FooterTexts, ListFooter } from './ListFooter';
 import { ListEmpty, ListFailed, ListLoading } from './ListNotice';
 import { type Columns, ColumnTitles, SidewaysRows, useSideways } from './sideways';
 import type { ShownList } from './usePagedList';
+
+/** What stands around the rows. */
+export interface ListLook {
+  Loading: ComponentType;
+  Failed: ComponentType<{ onRetry: () => void }>;
+  Footer: ComponentType<FooterProps>;
+}
+
+const appLook: ListLook = { Loading: ListLoading, Failed: ListFailed, Footer: ListFooter };
 
 interface Props<Query, Data, Row> {
   list: ShownList<Query, Data, Row>;
@@ -20,6 +29,8 @@ interface Props<Query, Data, Row> {
   /** What shows when no row matches; by default a picture that says so. */
   empty?: ReactElement;
   footer?: FooterTexts;
+  /** For pages that don't follow the app's theme. */
+  look?: ListLook;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,6 +53,7 @@ export function RecordList<Query, Data, Row>({
   columns,
   empty = <ListEmpty />,
   footer,
+  look: { Loading, Failed, Footer } = appLook,
   style,
 }: Props<Query, Data, Row>) {
   const { phase, rows, question, isRefreshing, refresh, retry, onNearEnd } = list;
@@ -55,8 +67,8 @@ export function RecordList<Query, Data, Row>({
   );
 
   const drawContent = () => {
-    if (phase === 'failed') return <ListFailed onRetry={() => void retry()} />;
-    if (phase !== 'shown') return phase === 'loading' ? <ListLoading /> : null;
+    if (phase === 'failed') return <Failed onRetry={() => void retry()} />;
+    if (phase !== 'shown') return phase === 'loading' ? <Loading /> : null;
     if (!rows.length) return empty;
     const table = (
       <LongList
@@ -76,7 +88,7 @@ export function RecordList<Query, Data, Row>({
         ) : (
           table
         )}
-        <ListFooter list={list} {...footer} />
+        <Footer list={list} {...footer} />
       </>
     );
   };

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { convertHistory, type History } from '@/core/navigation/convertHistory';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { convertHistory, type History } from '@/core/navigation/convertHistory';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';

@@ -1,4 +1,4 @@
-import { NotBuiltPage } from '@/common/components/NotBuiltPage';
+import { ListFailed } from '@/common/components/records/ListNotice';
 import type { ScreenProps } from '@/containers/createContainer';
 import { HomePageContainer } from '@/containers/HomePageContainer';
 import { t } from '@/core/i18n/i18n';
@@ -6,12 +6,14 @@ import { useLanguage } from '@/core/i18n/useLanguage';
 import { lazyView } from '@/core/lazyView';
 import { openLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
-import { type InfoTab, loadInfoTabFrame } from '@/sportsInfo/boundary';
+import { type InfoTab, InfoTabs, loadInfoTabFrame } from '@/sportsInfo/boundary';
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
 import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
 
-const InfoTabFrame = lazyView(loadInfoTabFrame);
+const InfoTabFrame = lazyView(loadInfoTabFrame, null, ListFailed);
+const BrokeNews = lazyView(InfoTabs.BrokeNews, null, ListFailed);
+const Schedule = lazyView(InfoTabs.Schedule, null, ListFailed);
 
 const signIn = () => {
   void playMusic('normal');
@@ -19,8 +21,8 @@ const signIn = () => {
 };
 
 const tabs = (): InfoTab[] => [
-  { key: 'brokenews', title: t('view.info.common.brokeNews'), renderView: () => <NotBuiltPage /> },
-  { key: 'schedule', title: t('view.info.common.schedule'), renderView: () => <NotBuiltPage /> },
+  { key: 'brokenews', title: t('view.info.common.brokeNews'), renderView: () => <BrokeNews /> },
+  { key: 'schedule', title: t('view.info.common.schedule'), renderView: () => <Schedule /> },
 ];
 
 /** The sports-information package's place in the app. */

@@ -1,9 +1,9 @@
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { isTodaysMark } from '@/common/tools/dayMark';
-import type { History } from '@/core/navigation/convertHistory';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import type { History } from '@/core/navigation/convertHistory';
 import { ActionPromptView } from '../ActionPromptView';
 import { useShownPage } from '../saving/useShownPage';
 

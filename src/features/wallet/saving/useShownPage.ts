@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { History } from '@/core/navigation/convertHistory';
 import { appEvents } from '@/core/events';
+import type { History } from '@/core/navigation/convertHistory';
 import type { SavingParams } from '@/core/navigation/openTab';
 
 /** A bound bank card, for the one page or the other, and a first security password. */

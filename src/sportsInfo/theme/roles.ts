@@ -1,0 +1,65 @@
+const card = '#242121';
+const text = '#ffffff';
+const muted = '#918f8e';
+const faint = 'rgba(255, 255, 255, 0.2)';
+const red = '#c82721';
+const accent = '#F6BD00';
+
+/** Colours by what they are for, as looks of the package have named them from the start. */
+export const roles = {
+  SKINTYPE: 'yellowBlack',
+  ASSISTFONTCOLOR: muted,
+  TAGBGCOLOR: {
+    tag1: 'rgba(76, 217, 100, 0.1)',
+    tag2: 'rgba(255, 77, 77, 0.1)',
+    tag3: 'rgba(255, 255, 255, 0.1)',
+  },
+  TAGFONTCOLOR: { tag1: '#4CD964', tag2: '#FF4D4D' },
+  RECORDCOLOR: { win: '#FF4D4D', lose: '#000000', draw: '#878C9A' },
+  UNLOGINTIPSHADOWSTYLE: {
+    shadowColor: 'rgba(183, 201, 255, 0.13)',
+    shadowOpacity: 0.08,
+    shadowRadius: 25,
+    shadowOffset: { height: 5, width: 5 },
+  },
+  ASSISTBGCOLOR: card,
+  LINECOLOR: faint,
+  PRIMARYBGCOLOR: red,
+  DOTBGCOLOR: faint,
+  DOTACTIVECOLOR: accent,
+  DOTBGCOLOR1: faint,
+  DOTACTIVECOLOR1: accent,
+  FONTCOLOR: text,
+  OUTFONTCOLOR: text,
+  ELSEFONTCOLOR: text,
+  PRIMARYFONTCOLOR: text,
+  NOTESFONTCOLOR: muted,
+  INCOMEFONTCOLOR: text,
+  ELSEBGCOLOR: card,
+  HEADERFONTCOLOR: text,
+  FAKEATTENTIONFONTCOLOR: text,
+  ATTENTIONBTNFONTCOLOR: text,
+  ATTENTIONBTNBGCOLOR: red,
+  WINRATEFONTCOLOR: text,
+  WINRATENAMEFONTCOLOR: text,
+  ATTENTIONBTNBGCOLOR1: card,
+  INFOMATIONTABINACTIVEBGCOLOR: card,
+  DOT_LEFT: accent,
+  DOT_RIGHT: red,
+  TOAST_LOADING_COLOR: card,
+  TOAST_TITLE_COLOR: text,
+  TOAST_BG_COLOR: '#000000',
+  VIPFONTCOLOR: text,
+  MATCHFILTERBG: card,
+  MATCHFILTERITEMBG: faint,
+  SCHEDULETABBG: card,
+  SCHEDULETIMEBORDERCOLOR: faint,
+  SCHEDULETIMEITEMBG: faint,
+  SCHEDULETIMESHADOW: '#000000',
+  UNLOGINTIPBG: card,
+  SCHEDULEAPISELECTBG: card,
+  MATCH_SCORE_S_BG: card,
+  MATCH_SCORE_S_BC: faint,
+  INFROFONTCOLOR: text,
+  CARDSFONTCOLOR: text,
+} as const;
