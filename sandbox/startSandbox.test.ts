@@ -107,7 +107,7 @@ test('every call can answer a member who sends nothing, and every picture it nam
     const calls = Object.keys(apiTable).filter((path) => !/login/i.test(path) && !ending.includes(path));
     const answers = await Promise.all(calls.map((path) => post(path, { locale, 'search.apiId': '21' }, me)));
     expect(answers.filter(({ status, body }) => status !== 200 || body.code === '1001')).toEqual([]);
-    const pictures = JSON.stringify(answers).match(/\/fserver\/files\/[^"]+/g) ?? [];
+    const pictures = JSON.stringify(answers).match(/\/fserver\/files\/[^"\\]+/g) ?? [];
     expect(pictures.length).toBeGreaterThan(300);
     const missing = pictures.filter(
       (path) => !existsSync(path.replace('/fserver/files', 'sandbox/pictures')),

@@ -12,6 +12,7 @@ import { games } from './games.ts';
 import { gifts } from './gifts.ts';
 import { helpCenter } from './helpCenter.ts';
 import { identity } from './identity.ts';
+import { liveSite } from './liveSite.ts';
 import { message } from './message.ts';
 import { origin } from './origin.ts';
 import { other } from './other.ts';
@@ -25,6 +26,7 @@ import { redPacket } from './redPacket.ts';
 import { registration } from './register.ts';
 import { share } from './share.ts';
 import { social } from './social.ts';
+import { sportsInfo } from './sportsInfo.ts';
 import { task } from './task.ts';
 import type { ApiTable } from './types.ts';
 import { userInfo } from './userInfo.ts';
@@ -66,4 +68,6 @@ export const apiTable: ApiTable = {
   ...other,
   ...helpCenter,
   ...share,
+  ...sportsInfo,
+  ...liveSite,
 };

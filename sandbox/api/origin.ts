@@ -13,7 +13,11 @@ export const origin: ApiTable = {
     const isOlder = state.switches.siteApiRelationSwitch?.open === 0;
     return ok(isOlder ? { ...data, siteApiRelation: lobby(fields.locale) } : data);
   },
-  '/mobile-api/v5/origin/getCarouse.html': ({ fields }) => ok({ banner: banners(fields.locale) }),
+  '/mobile-api/v5/origin/getCarouse.html': ({ fields }) => {
+    const banner = banners(fields.locale);
+    const [first, second, third] = [0, 3, 6].map((from) => banner.slice(from, from + 3));
+    return ok({ banner, plazaDisclose: first, plazaInfo: second, plazaAnchorman: third });
+  },
   '/mobile-api/v5/origin/getAnnouncement.html': ({ fields, state }) =>
     ok({
       announcement:

@@ -13,6 +13,7 @@ import { Sessions } from './Sessions.ts';
 import { defaultSettings } from './Settings.ts';
 import { Shop } from './Shop.ts';
 import { SocialAccounts } from './SocialAccounts.ts';
+import { SportsDesk } from './SportsDesk.ts';
 import { TextMessages } from './TextMessages.ts';
 
 /** Their passwords are hashed once, not for every fresh site. */
@@ -38,6 +39,7 @@ export class SiteState {
   readonly applications = new Applications(this);
   readonly shop = new Shop();
   readonly friends = new Friends();
+  readonly desk = new SportsDesk();
   settings = defaultSettings();
   /** Guests' accounts, by the number of their phone. */
   readonly guests = new Map<string, Member>();

@@ -18,6 +18,7 @@ import {
   newBadge,
   providerTile,
 } from './small.mjs';
+import { portrait, scene } from './sportsSite.mjs';
 
 const HOME = 'sandbox/pictures';
 
@@ -52,6 +53,8 @@ await Promise.all([
     save(`category/${type}`, categoryIcon(look, false)),
     save(`category/${type}_active`, categoryIcon(look, true)),
   ]),
+  ...Array.from({ length: 12 }, (_, index) => save(`people/${index + 1}`, portrait(index))),
+  ...Array.from({ length: 8 }, (_, index) => save(`scene/${index + 1}`, scene(index))),
   ...Object.entries(crests).map(([club, look]) => save(`team/${club}`, crest(look))),
   ...Object.entries(languages).map(([code, look]) => save(`language/${code}`, languageIcon(look))),
   ...providers.map((provider) => save(`provider/${provider.id}`, providerTile(provider))),

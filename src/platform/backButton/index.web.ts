@@ -1,14 +1,18 @@
-const HELD = 'back button held';
+/**
+ * Entries of our own in the browser's history, for the button to take away. One would do, but for whoever presses twice
+ * before the page has put it back: the second press would leave the app.
+ */
+const HELD = ['back button held, one more', 'back button held'];
 
 let presses: (() => void)[] = [];
 let goBack = () => {};
 
 function hold(): void {
-  if (history.state !== HELD) history.pushState(HELD, '');
+  for (const entry of HELD.slice(HELD.indexOf(history.state) + 1)) history.pushState(entry, '');
 }
 
 addEventListener('popstate', () => {
-  if (history.state === HELD) return;
+  if (history.state === HELD.at(-1)) return;
   hold();
   (presses.at(-1) ?? goBack)();
 });
@@ -20,8 +24,7 @@ const closeByKey = ({ key, isComposing }: KeyboardEvent) => {
 addEventListener('keydown', closeByKey, true);
 
 /**
- * Whoever asked last hears the browser's button. Else it would leave the whole app: an entry of our own in the
- * browser's history is what it takes away.
+ * Whoever asked last hears the browser's button, which would leave the whole app else.
  */
 export function onBackButton(press: () => void): () => void {
   // Two may bring the same function: each takes back its own.
