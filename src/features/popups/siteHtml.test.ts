@@ -1,6 +1,6 @@
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { setCurrent } from '@/core/line/currentLine';
 import { scaleAdvert } from './adverts/AdvertImage';
-import { siteHtml } from './siteHtml';
 
 beforeAll(() => setCurrent({ currentIP: '192.0.2.7', currentPort: '8989' }, true));
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { HtmlView } from '@/common/components/html/HtmlView';
-import { siteHtml } from '@/features/popups/siteHtml';
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
 

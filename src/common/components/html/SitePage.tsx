@@ -6,12 +6,21 @@ import { hearPage } from './hearPage';
 import { usePageHeight } from './usePageHeight';
 import { watchAddresses } from './watchAddresses';
 
-/** A text tells its height once, when its pictures have had time to take their place. */
+/**
+ * A text tells its height whenever a picture or a font has changed it; not for ever, though, should its height follow
+ * that of the view.
+ */
 const MEASURE = `window.addEventListener('load', function () {
-  setTimeout(function () {
+  var last = 0, times = 0;
+  function tell() {
     var height = document.body.offsetHeight;
+    if (height === last || times === 20) return;
+    last = height;
+    times += 1;
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'setHeight', height: height }));
-  }, 1000);
+  }
+  if (window.ResizeObserver) new ResizeObserver(tell).observe(document.body);
+  setTimeout(tell, 1000);
 });`;
 const CLOSING = 500;
 

@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { AdvertItem } from '@/api/types';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
-import { siteHtml } from '../siteHtml';
 import { AdvertImage } from './AdvertImage';
 
 interface Props {

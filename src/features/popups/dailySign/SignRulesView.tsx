@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { UIMacro } from '@/core/screenMetrics';
-import { siteHtml } from '../siteHtml';
 
 /** The site's rules for the daily sign-in. They scroll within the panel. */
 export function SignRulesView({ contentHtml }: { contentHtml: string }) {

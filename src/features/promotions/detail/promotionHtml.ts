@@ -1,5 +1,5 @@
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { UriTool } from '@/core/line/UriTool';
-import { siteHtml } from '@/features/popups/siteHtml';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
-import { siteHtml } from '@/features/popups/siteHtml';
 import { INK } from './wheelInk';
 
 const STYLE = `<style>

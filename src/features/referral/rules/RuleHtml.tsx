@@ -1,5 +1,5 @@
 import { HtmlView } from '@/common/components/html/HtmlView';
-import { siteHtml } from '@/features/popups/siteHtml';
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 import type { Colour } from '@/theme/themeValues';

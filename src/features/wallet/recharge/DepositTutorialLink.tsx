@@ -3,12 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 import type { DepositTutorial } from '@/api/deposit';
 import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import { siteHtml } from '@/common/components/html/siteHtml';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { openOutside } from '@/common/tools/openOutside';
 import { t } from '@/core/i18n/i18n';
 import { openTab } from '@/core/navigation/openTab';
 import { UIMacro } from '@/core/screenMetrics';
-import { siteHtml } from '@/features/popups/siteHtml';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 
