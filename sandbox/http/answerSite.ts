@@ -50,7 +50,10 @@ function sendCode(request: IncomingMessage, response: ServerResponse, kind: stri
 }
 
 const FLAGS = '/ftl/resource/lm/common/images/area/';
-const PICTURE_PATHS = new RegExp(`^(/fserver/files/|${FLAGS})(.+)$`);
+const INFO = '/ftl/info/imgs/common/webp/';
+/** Where the site keeps its pictures, each with their folder among ours. */
+const FOLDERS: Record<string, string> = { '/fserver/files/': '', [FLAGS]: 'area/', [INFO]: 'info/' };
+const PICTURE_PATHS = new RegExp(`^(${Object.keys(FOLDERS).join('|')})(.+)$`);
 
 /** The pages that the site has besides the app. */
 function pageAt(path: string, request: IncomingMessage, state: SiteState): string | undefined {
@@ -122,7 +125,7 @@ export async function answerSite(
     return true;
   }
   const [, folder, file = ''] = PICTURE_PATHS.exec(path) ?? [];
-  if (folder) return pictures.send(folder === FLAGS ? `area/${file}` : file, request, response);
+  if (folder) return pictures.send(`${FOLDERS[folder]}${file}`, request, response);
   if (path.startsWith('/play/')) return game.send(path.slice('/play/'.length), request, response);
   if (path === '/favicon.ico') return pictures.send('site/icon.webp', request, response);
   if (!web) return false;

@@ -87,7 +87,9 @@ const stadium = picture(
   <path d="M40 0L150 300H-120Z M335 0L495 300H225Z" fill="#ffe08a" opacity="0.07"/>
   <ellipse cx="40" cy="6" rx="120" ry="90" fill="url(#lamp)"/><ellipse cx="335" cy="6" rx="120" ry="90" fill="url(#lamp)"/>
   <g fill="none" stroke="#ffe08a" stroke-opacity="0.13" stroke-width="1.4">
-    <path d="M-20 250H395M187.5 190V300"/><ellipse cx="187.5" cy="250" rx="84" ry="26"/></g>`,
+    <path d="M-20 250H395M187.5 190V300"/><ellipse cx="187.5" cy="250" rx="84" ry="26"/></g>
+  <linearGradient id="page" x2="0" y2="1"><stop offset="0.35" stop-color="#151313" stop-opacity="0"/><stop offset="0.97" stop-color="#151313"/></linearGradient>
+  <rect width="375" height="300" fill="url(#page)"/>`,
   2,
 );
 

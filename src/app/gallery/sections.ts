@@ -26,4 +26,6 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   recordStates: () => import('./RecordStatesSection'),
   proofs: () => import('./ProofsSection'),
   referral: () => import('./ReferralSection'),
+  sportsNews: async () => ({ default: (await import('./SportsTabSection')).News }),
+  anchors: async () => ({ default: (await import('./SportsTabSection')).Anchors }),
 };

@@ -1,3 +1,46 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NOT_ON_AIR, onEnterLiveRoom } from '@/common/device/liveRoom';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
+import { useHistory } from '@/core/navigation/useHistory';
+import { AppToast } from '@/core/overlay/AppToast';
+import { liveStream } from '@/platform/liveStream';
+import { HeaderView } from '../infoWidgetKit/HeaderView';
+import { InnerLoading } from '../infoWidgetKit/InnerLoading';
+import { LoadFailed } from '../infoWidgetKit/LoadFailed';
+import { NoData } from '../infoWidgetKit/NoData';
+import { useIsLogin } from '../signIn';
+import { theme } from '../theme/infoTheme';
+
+/** The way into a match's live room, which the phone's shell draws over it. */
 export default function StreamRoomPage() {
-  return null;
+  useLanguage();
+  const isLogin = useIsLogin();
+  const { roomId } = useHistory().state.params;
+  const [isEntering, setEntering] = useState(true);
+  const enter = useCallback(async () => {
+    setEntering(true);
+    AppToast.loading();
+    await onEnterLiveRoom({ roomId, isLogin });
+    setEntering(false);
+  }, [roomId, isLogin]);
+  const canEnter = Boolean(roomId && liveStream);
+  useEffect(() => {
+    if (canEnter) void enter();
+  }, [canEnter, enter]);
+
+  const drawRoom = () => {
+    if (!roomId) return <NoData label={NOT_ON_AIR} />;
+    if (!liveStream) return <NoData label={t('view.local.home.touristThirdAppTitle')} />;
+    return isEntering ? <InnerLoading /> : <LoadFailed onRetry={() => void enter()} />;
+  };
+  return (
+    <View style={styles.page}>
+      <HeaderView />
+      {drawRoom()}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.themes_16 } });

@@ -1,3 +1,85 @@
+import { useCallback, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { LongPage } from '@/common/components/longPage/LongPage';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
+import { useHistory } from '@/core/navigation/useHistory';
+import { isIphoneX, screenWidth } from '@/core/screenMetrics';
+import { RefreshControl } from '@/platform/refreshControl';
+import { expertFollows } from '../follows/expertFollows';
+import { numberToK } from '../infoUtils/numberToK';
+import { HEADER_HEIGHT, HeaderView } from '../infoWidgetKit/HeaderView';
+import { ProfessorContainer } from '../request/infoContainers';
+import { useIsLogin } from '../signIn';
+import { theme } from '../theme/infoTheme';
+import { useLoaded } from '../useLoaded';
+import { ExpertFollowButton } from './ExpertFollowButton';
+import { ProfessorProfile } from './ProfessorProfile';
+import { ProfessorPrograms } from './ProfessorPrograms';
+import { useExpertSchemes } from './useExpertSchemes';
+
+/** Once the page has moved so far, the expert's name stands in its header. */
+const COVERED = 0.6 * screenWidth - (isIphoneX ? 42 : 18);
+
+/** An expert, with their tips of now and before. */
 export default function Professor() {
-  return null;
+  useLanguage();
+  const isLogin = useIsLogin();
+  const { id = '' } = useHistory().state.params;
+  const ask = useCallback(
+    () => ProfessorContainer.store.getProfessorDetails({ professorId: id, pageNumber: 1, pageSize: 20 }),
+    [id],
+  );
+  const { data, reload } = useLoaded(isLogin ? ask : undefined);
+  const detail = isLogin ? data?.[0] : undefined;
+  const schemes = useExpertSchemes(id);
+  const isFollowed = expertFollows.useFollowed(id, detail?.isAttention);
+  const [isCovered, setCovered] = useState(false);
+  const refresh = () => {
+    void reload();
+    void schemes.list.refresh();
+  };
+  return (
+    <View style={styles.page}>
+      <LongPage
+        style={styles.page}
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => setCovered(nativeEvent.contentOffset.y >= COVERED)}
+        refreshControl={<RefreshControl refreshing={schemes.list.isRefreshing} onRefresh={refresh} />}
+      >
+        <Image source={theme.GODPAGE_IMG_BG} style={styles.stadium} aria-hidden />
+        <View style={styles.belowHeader}>
+          <ProfessorProfile detail={detail} />
+          <ProfessorPrograms detail={detail} {...schemes} />
+        </View>
+      </LongPage>
+      <View style={styles.header}>
+        <HeaderView
+          name={isCovered ? detail?.professorName : ''}
+          transparent={!isCovered}
+          renderRightContent={() => (
+            <>
+              {detail && !isCovered ? (
+                <Text style={styles.followers} numberOfLines={1}>
+                  {`${numberToK(detail.attention ?? 0)}${t('view.info.common.person')}${t('view.info.common.followed')}`}
+                </Text>
+              ) : null}
+              <ExpertFollowButton
+                isFollowed={isFollowed}
+                onPress={() => expertFollows.set(id, !isFollowed, () => void reload())}
+              />
+            </>
+          )}
+        />
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.themes_16 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  belowHeader: { paddingTop: HEADER_HEIGHT },
+  stadium: { position: 'absolute', top: 0, left: 0, width: '100%', height: screenWidth * 0.8 },
+  followers: { marginRight: 8, fontSize: 12, color: theme.themes_15 },
+});

@@ -7,7 +7,7 @@ import { asMember } from '../signIn';
 type Id = number | string;
 
 interface Options<Answer> {
-  send: (id: Id, isFollowed: boolean) => Promise<Answer | undefined | false>;
+  send: (id: Id, isFollowed: boolean) => Promise<Answer | undefined>;
   accepts: (answer: Answer) => boolean;
   /** What the member reads once it is done. */
   done: (isFollowed: boolean) => string;

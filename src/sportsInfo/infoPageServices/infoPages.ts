@@ -4,16 +4,16 @@ import type { InfoAnswer, InfoPage } from '../request/records';
 
 const PAGE_SIZE = 20;
 
-type Call<Row> = (params: object) => Promise<InfoAnswer<InfoPage<Row>> | undefined | false>;
+export type InfoPageCall<Row> = (params: object) => Promise<InfoAnswer<InfoPage<Row>> | undefined>;
 
 /** A list of the package's server, page by page. `key` tells rows apart where new ones may push others onto the next page. */
 export const infoPages = <Query extends object, Row>(
-  call: Call<Row>,
+  call: InfoPageCall<Row>,
   { pageSize = PAGE_SIZE, key }: { pageSize?: number; key?: (row: Row) => number | string | undefined } = {},
 ): PageSource<Query, InfoPage<Row>, Row> =>
   pagedList({
     pageSize,
-    ask: async (pageNumber, query: Query) => (await call({ ...query, pageNumber, pageSize })) || undefined,
+    ask: async (pageNumber, query: Query) => await call({ ...query, pageNumber, pageSize }),
     read: (data) => {
       const { lastPage, totalCount } = data?.paging ?? {};
       // After the last page nothing more is to come, however many rows there are.

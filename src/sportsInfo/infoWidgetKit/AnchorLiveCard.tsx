@@ -1,6 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
-import { gradientFill } from '@/common/components/gradientFill';
 import { useHistory } from '@/core/navigation/useHistory';
 import { showTime } from '../infoUtils/showTime';
 import type { AnchorLiveRecord } from '../request/records';
@@ -8,8 +7,7 @@ import { asMember } from '../signIn';
 import { theme } from '../theme/infoTheme';
 import { CacheableImage } from './CacheableImage';
 import { LineBreak } from './LineBreak';
-
-const SOON = '即将开播';
+import { LiveBadge } from './LiveBadge';
 
 function Team({ logo, name, score }: { logo?: string; name?: string; score?: number | string }) {
   return (
@@ -31,27 +29,19 @@ function Team({ logo, name, score }: { logo?: string; name?: string; score?: num
 }
 
 function OnAir({ data: { showStatus, liveInfo, liveStartTime } }: { data: AnchorLiveRecord }) {
-  if (showStatus === '0') {
-    return (
-      <View style={styles.state}>
-        <Image source={theme.COMMON_BTN_REWARD} style={styles.reward} aria-hidden />
-        <View style={[styles.badge, gradientFill(theme.themes_s01, 249)]}>
-          <Image source={theme.COMMON_IMG_LIVE_SMALL} style={styles.live} aria-hidden />
-          <Text style={styles.badgeText}>Live</Text>
-        </View>
-        <Text style={styles.time} numberOfLines={1}>
-          {`${liveInfo?.period ?? ''} ${showTime(liveStartTime, 'HH:mm')}`}
-        </Text>
-      </View>
-    );
-  }
-  if (showStatus !== '1') return <View style={styles.state} />;
+  const isLive = showStatus === '0';
+  const time = isLive
+    ? `${liveInfo?.period ?? ''} ${showTime(liveStartTime, 'HH:mm')}`
+    : showTime(liveStartTime);
   return (
     <View style={styles.state}>
-      <View style={[styles.badge, styles.soon]}>
-        <Text style={styles.badgeText}>{SOON}</Text>
-      </View>
-      <Text style={styles.time}>{showTime(liveStartTime)}</Text>
+      {isLive ? <Image source={theme.COMMON_BTN_REWARD} style={styles.reward} aria-hidden /> : null}
+      <LiveBadge showStatus={showStatus} />
+      {isLive || showStatus === '1' ? (
+        <Text style={styles.time} numberOfLines={1}>
+          {time}
+        </Text>
+      ) : null}
     </View>
   );
 }
@@ -108,18 +98,5 @@ const styles = StyleSheet.create({
   score: { fontSize: 13, fontWeight: 'bold', color: theme.themes_15 },
   state: { width: 76, marginLeft: 'auto', paddingVertical: 12, alignItems: 'flex-end', gap: 4 },
   reward: { width: 28, height: 28 },
-  badge: {
-    height: 18,
-    minWidth: 54.5,
-    paddingHorizontal: 6,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 3,
-    borderRadius: 9,
-  },
-  live: { width: 10, height: 10 },
-  soon: { minWidth: 64, backgroundColor: theme.themes_s05 },
-  badgeText: { fontSize: 11, color: theme.com_6 },
   time: { fontSize: 11, color: theme.themes_8 },
 });

@@ -3,19 +3,17 @@ import type { History } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 
 type Call = (...values: never[]) => Promise<unknown>;
-type Tried<Of extends Call> = (...values: Parameters<Of>) => Promise<Awaited<ReturnType<Of>> | false>;
 
-/** A call that never throws: it resolves to false in place of that. */
-export const tryApi =
-  <Of extends Call>(call: Of): Tried<Of> =>
-  async (...values) => {
+/** A call that never throws: one that can't be made brings no answer. */
+export const tryApi = <Of extends Call>(call: Of): Of =>
+  (async (...values: Parameters<Of>) => {
     try {
-      return (await call(...values)) as Awaited<ReturnType<Of>>;
+      return await call(...values);
     } catch (fault) {
       if (__DEV__) console.warn(fault);
-      return false;
+      return undefined;
     }
-  };
+  }) as Of;
 
 /** The props of a screen in a container; `Own` is what its parent passes. */
 export type InfoScreenProps<Of extends { store: object }, Own extends object = object> = Own &
@@ -31,7 +29,7 @@ export type InfoScreenProps<Of extends { store: object }, Own extends object = o
 export function generateContainer<Calls extends Record<string, Call>>(calls: Calls) {
   const store = Object.fromEntries(
     Object.entries(calls).map(([name, call]) => [name, tryApi(call)]),
-  ) as unknown as { [Name in keyof Calls]: Tried<Calls[Name]> };
+  ) as Calls;
 
   const container = <Own extends object>(
     Screen: ComponentType<Own & typeof store & { history: History }>,

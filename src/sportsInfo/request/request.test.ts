@@ -33,7 +33,7 @@ test('calls leave by the host’s transport, to the line or to the live-streamin
 test('a call that the transport lacks fails without throwing', async () => {
   jest.spyOn(console, 'warn').mockReturnValue();
   setGlobal({ httpServer: new InfoHttpService() });
-  expect(await ProgramContainer.store.setLiked({ id: 7 })).toBe(false);
+  expect(await ProgramContainer.store.setLiked({ id: 7 })).toBeUndefined();
 });
 
 test('without a host’s transport the package asks in its own language, and in nobody’s name', async () => {

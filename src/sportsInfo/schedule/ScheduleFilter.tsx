@@ -36,7 +36,7 @@ export function ScheduleFilter({
 
   const load = async () => {
     setLeagues('loading');
-    const answer = (await ScheduleContainer.store.getLeagueList({ apiId, sportTypeId })) || undefined;
+    const answer = await ScheduleContainer.store.getLeagueList({ apiId, sportTypeId });
     if (answer?.code === '0') {
       const list = answer.data?.list ?? [];
       setLeagues(list);

@@ -63,7 +63,7 @@ export function useSchedule() {
 
   const load = async () => {
     setPhase('loading');
-    const answer = (await getSportTypeList({})) || undefined;
+    const answer = await getSportTypeList({});
     if (answer?.code !== '0') {
       if (answer?.message) tell(answer.message);
       setPhase('failed');

@@ -1,3 +1,113 @@
+import { useCallback, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { LowerInset } from '@/common/components/LowerInset';
+import { LongPage } from '@/common/components/longPage/LongPage';
+import { createStep } from '@/core/createStep';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
+import { useHistory } from '@/core/navigation/useHistory';
+import { RefreshControl } from '@/platform/refreshControl';
+import { HeaderView } from '../infoWidgetKit/HeaderView';
+import { InnerLoading } from '../infoWidgetKit/InnerLoading';
+import { InfoCard } from '../infoWidgetKit/infoCard/InfoCard';
+import { LoadFailed } from '../infoWidgetKit/LoadFailed';
+import { NoData } from '../infoWidgetKit/NoData';
+import { Toast } from '../infoWidgetKit/Toast';
+import { ProgramContainer } from '../request/infoContainers';
+import type { CommentRecord } from '../request/records';
+import { asMember } from '../signIn';
+import { theme } from '../theme/infoTheme';
+import { useLoaded } from '../useLoaded';
+import { CommentBar } from './CommentBar';
+import { CommentBlock } from './CommentBlock';
+import { ProgramDescription } from './ProgramDescription';
+import { ProgramSummary } from './ProgramSummary';
+import { ReportPanel } from './ReportPanel';
+import { useComments } from './useComments';
+
+const { getProgramDetails, setProgramLiked } = ProgramContainer.store;
+const like = createStep(undefined, Toast);
+
+/** An expert's tip: what it says, what it covers, and what members say about it. */
 export default function ProgramPage() {
-  return null;
+  useLanguage();
+  const { id = '' } = useHistory().state.params;
+  const ask = useCallback(() => getProgramDetails({ pageNumber: 1, pageSize: 5, sportTypeId: 0, id }), [id]);
+  const { phase, data, reload, retry } = useLoaded(ask);
+  const scheme = data?.list?.[0];
+  const comments = useComments(id);
+  /** Whom the next comment answers. */
+  const [target, setTarget] = useState<CommentRecord>();
+  const [reported, setReported] = useState<CommentRecord>();
+  const [hasEmoji, setEmoji] = useState(false);
+
+  const refresh = () => {
+    void reload();
+    void comments.list.refresh();
+  };
+  const likeScheme = () =>
+    asMember(async () => {
+      if (await like(() => setProgramLiked({ id }))) void reload();
+    });
+  const publish = async (content: string) => {
+    const isAccepted = await comments.publish(content, target?.userName);
+    if (isAccepted) setTarget(undefined);
+    return isAccepted;
+  };
+  const leaveBar = () => {
+    setTarget(undefined);
+    setEmoji(false);
+  };
+  return (
+    <View style={styles.page}>
+      <HeaderView name={t('view.info.program.programDetails')} />
+      <KeyboardAvoidingView style={styles.page} behavior="padding">
+        {phase === 'loading' ? <InnerLoading /> : null}
+        {phase === 'failed' ? <LoadFailed onRetry={retry} /> : null}
+        {phase === 'shown' ? (
+          <LongPage
+            style={styles.page}
+            contentContainerStyle={styles.content}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            onScrollBeginDrag={leaveBar}
+            refreshControl={<RefreshControl refreshing={comments.list.isRefreshing} onRefresh={refresh} />}
+          >
+            {scheme ? (
+              <>
+                <ProgramSummary scheme={scheme} />
+                <InfoCard data={scheme} type="head" />
+                <ProgramDescription html={scheme.schemeInfoDesc ?? ''} />
+              </>
+            ) : (
+              <NoData height={240} />
+            )}
+            <CommentBlock
+              {...comments}
+              // While somebody is answered, another tap only ends that.
+              onPick={(comment) => setTarget((now) => (now ? undefined : comment))}
+            />
+          </LongPage>
+        ) : null}
+        {phase === 'shown' && scheme?.isComment !== 0 ? (
+          <CommentBar
+            isLiked={Boolean(scheme?.isLike)}
+            onLike={likeScheme}
+            target={target}
+            onReport={setReported}
+            onPublish={publish}
+            hasEmoji={hasEmoji}
+            setEmoji={setEmoji}
+          />
+        ) : null}
+      </KeyboardAvoidingView>
+      <LowerInset />
+      {reported ? <ReportPanel comment={reported} onClose={() => setReported(undefined)} /> : null}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.themes_16 },
+  content: { padding: 12 },
+});

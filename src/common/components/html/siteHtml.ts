@@ -9,6 +9,8 @@ interface Look {
   body?: string;
   /** CSS of every element. */
   all?: string;
+  /** Colour of links, on pages where the browser's blue can't be read. */
+  link?: string;
 }
 
 /** Pictures that the site's editors chose from its own files are shown from the line in use. */
@@ -18,7 +20,7 @@ const withPictures = (html: string) =>
   );
 
 /** Makes a page of a text that the site's editors wrote. */
-export function siteHtml(text: string, { body = '', all = '' }: Look = {}): PageSource {
+export function siteHtml(text: string, { body = '', all = '', link }: Look = {}): PageSource {
   const html = `<!DOCTYPE html>
 <html lang="en">
 <head>
@@ -31,6 +33,7 @@ export function siteHtml(text: string, { body = '', all = '' }: Look = {}): Page
 table { border-collapse: collapse; border-spacing: 0; }
 table, td, th { border: 1px solid #666; }
 img { width: 100%; height: auto; }
+${link ? `a { color: ${link}; }` : ''}
 body { font-size: 14px; line-height: 22px; word-wrap: break-word; ${body} }
 </style>
 </head>

@@ -4,13 +4,16 @@ import { LowerInset } from '../LowerInset';
 import { Viewport, ViewportContext } from './Viewport';
 
 /** A page that scrolls. Of a `LongList` on it only the rows are drawn that can be seen. */
-export function LongPage({ children, ...props }: ScrollViewProps) {
+export function LongPage({ children, onScroll, ...props }: ScrollViewProps) {
   const [viewport] = useState(() => new Viewport());
   return (
     <ScrollView
       scrollEventThrottle={16}
       {...props}
-      onScroll={({ nativeEvent }) => viewport.move({ top: nativeEvent.contentOffset.y })}
+      onScroll={(event) => {
+        viewport.move({ top: event.nativeEvent.contentOffset.y });
+        onScroll?.(event);
+      }}
       onLayout={({ nativeEvent }) => viewport.move({ height: nativeEvent.layout.height })}
     >
       <View ref={viewport.content} style={styles.content}>

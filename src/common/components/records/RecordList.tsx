@@ -18,7 +18,7 @@ export interface ListLook {
 const appLook: ListLook = { Loading: ListLoading, Failed: ListFailed, Footer: ListFooter };
 
 interface Props<Query, Data, Row> {
-  list: ShownList<Query, Data, Row>;
+  list: Omit<ShownList<Query, Data, Row>, 'edit'>;
   /** Of every row; if they differ, of the lowest. */
   rowHeight: number;
   isUneven?: boolean;

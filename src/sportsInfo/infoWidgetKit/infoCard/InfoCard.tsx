@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { useHistory } from '@/core/navigation/useHistory';
 import { changeOpacity } from '@/theme/changeOpacity';
+import { soon } from '../../infoUtils/soon';
 import { BrokeNewsContainer } from '../../request/infoContainers';
 import type { SchemeRecord } from '../../request/records';
 import { useIsLogin } from '../../signIn';
@@ -34,7 +35,7 @@ export function InfoCard({ data, type = 'list', isHistory }: Props) {
   const isLogin = useIsLogin();
   const history = useHistory();
   const open = async () => {
-    await BrokeNewsContainer.store.getReadSchemeInfo({ schemeInfoId: data.id });
+    await soon(BrokeNewsContainer.store.getReadSchemeInfo({ schemeInfoId: data.id }));
     history.push('program', { id: data.id });
   };
   const onOpen = canOpen && isLogin ? () => void open() : undefined;

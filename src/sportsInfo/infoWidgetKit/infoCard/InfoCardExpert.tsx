@@ -7,25 +7,10 @@ import type { SchemeRecord } from '../../request/records';
 import { theme } from '../../theme/infoTheme';
 import { CacheableImage } from '../CacheableImage';
 import { ResultBadge } from '../ResultBadge';
-import { Tag } from '../Tag';
+import { ExpertTags } from './ExpertTags';
 
-const LONGEST_STREAK = 10;
 /** From here on a rate of return is worth showing. */
 const GOOD_RATE = 200;
-
-/** What an expert is praised for, at most three things. */
-export function ExpertTags({ data: { tag, redContinuous, hotStatus } }: { data: Partial<SchemeRecord> }) {
-  const streak = Math.min(Number(redContinuous) || 0, LONGEST_STREAK);
-  return (
-    <>
-      {tag ? <Tag label={tag} tagStyle={styles.tag} /> : null}
-      {streak > 0 ? (
-        <Tag label={`${streak}${t('view.info.common.streak')}`} type={1} tagStyle={styles.tag} />
-      ) : null}
-      {hotStatus === 1 ? <Tag label={t('view.info.common.hot')} type={2} tagStyle={styles.tag} /> : null}
-    </>
-  );
-}
 
 function RateOrResult({ data: { result, yieldRate } }: { data: SchemeRecord }) {
   if (result !== 0 || !(Number.parseFloat(String(yieldRate)) >= GOOD_RATE)) {
@@ -103,7 +88,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   names: { flex: 1, gap: 4 },
   tags: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  tag: { flexShrink: 1, maxWidth: 100 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: theme.themes_15 },
   introduction: { fontSize: 12, color: theme.themes_8 },
   rate: { alignItems: 'flex-end' },

@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useState } from 'react';
+import { latestWins } from '@/core/latestWins';
+import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorService';
+import type { AnchorLiveRecord, AnchorRoomRecord } from '../request/records';
+
+const EVERY = 30_000;
+const FIRST = { pageNumber: 1, pageSize: 20 };
+
+interface AnchorHome {
+  lives: readonly AnchorLiveRecord[];
+  rooms: readonly AnchorRoomRecord[];
+  /** Of all anchors. */
+  roomCount: number;
+}
+
+/** Who is on air, asked again every half minute. What did not come leaves what was there before. */
+export function useAnchorHome() {
+  const [home, setHome] = useState<AnchorHome>();
+  const [hasFailed, setFailed] = useState(false);
+  const [mostLiked, setMostLiked] = useState<AnchorPost>();
+  const [newQuestion] = useState(latestWins);
+  const load = useCallback(async () => {
+    const isLatest = newQuestion();
+    const [live, room] = await Promise.all([
+      AnchorService.getAnchorLiveListFn(FIRST),
+      AnchorService.getHomeRoomListFn(FIRST),
+    ]);
+    if (!isLatest()) return;
+    setFailed(!live && !room);
+    if (!live && !room) return;
+    setHome((last) => ({
+      lives: live?.code === '0' ? (live.data?.list ?? []) : (last?.lives ?? []),
+      rooms: room?.code === '0' ? room.data.list : (last?.rooms ?? []),
+      roomCount: room?.data.paging?.totalCount ?? last?.roomCount ?? 0,
+    }));
+  }, [newQuestion]);
+  useEffect(() => {
+    void load();
+    void AnchorService.getMostLikeFn().then(([first]) => setMostLiked(first));
+    const timer = setInterval(load, EVERY);
+    return () => {
+      clearInterval(timer);
+      newQuestion();
+    };
+  }, [load, newQuestion]);
+  return { home, hasFailed: hasFailed && !home, mostLiked, load };
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { type ShownList, usePagedList } from '@/common/components/records/usePagedList';
+import { createStep } from '@/core/createStep';
+import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorService';
+import { infoPages, tell } from '../infoPageServices/infoPages';
+import { Toast } from '../infoWidgetKit/Toast';
+import type { InfoPage } from '../request/records';
+import { asMember } from '../signIn';
+
+export interface PostQuery {
+  anchorId?: number | string;
+  /** "YYYY-MM-DD"; the last day is not part of it. */
+  beginTime?: string;
+  endTime?: string;
+}
+
+export interface Posts {
+  list: ShownList<PostQuery, InfoPage<AnchorPost>, AnchorPost>;
+  /** Likes a post, or takes that back. */
+  like: (post: AnchorPost) => void;
+}
+
+const source = infoPages<PostQuery, AnchorPost>(AnchorService.getAnchorDynamicListFn, {
+  key: ({ id }) => id,
+});
+
+/** What anchors post, all of them or one. */
+export function usePosts(opensWith: PostQuery): Posts {
+  const list = usePagedList(source, { opensWith, tell });
+  const [step] = useState(() => createStep(undefined, Toast));
+  const like = ({ id, likeStatus }: AnchorPost) =>
+    asMember(async () => {
+      const isLiked = likeStatus === '0';
+      if (!(await step(() => AnchorService.likeOrNotLike(isLiked, id)))) return;
+      list.edit((rows) =>
+        rows.map((row) =>
+          row.id === id
+            ? {
+                ...row,
+                likeStatus: isLiked ? '1' : '0',
+                likeTotal: Number(row.likeTotal ?? 0) + (isLiked ? 1 : -1),
+              }
+            : row,
+        ),
+      );
+    });
+  return { list, like };
+}

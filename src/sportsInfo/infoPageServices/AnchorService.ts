@@ -1,0 +1,97 @@
+import { AnchorContainer } from '../request/infoContainers';
+import type {
+  AnchorDynamicRecord,
+  AnchorLiveRecord,
+  AnchorProfileRecord,
+  AnchorRoomRecord,
+  InfoAnswer,
+  LiveAnswer,
+} from '../request/records';
+import type { InfoPageCall } from './infoPages';
+import { type LiveSession, liveSession } from './liveSession';
+
+const store = AnchorContainer.store;
+
+type Id = number | string;
+
+/** A call on the live-streaming site, with its answer in the shape that the package's lists read. */
+async function ask<Model>(
+  call: (session: LiveSession) => Promise<LiveAnswer<Model> | undefined>,
+): Promise<(InfoAnswer<Model> & Pick<LiveAnswer, 'paging'> & { imgRoot: string }) | undefined> {
+  const session = await liveSession();
+  const answer = session && (await call(session));
+  if (!session || !answer) return undefined;
+  const { success, model, message, paging } = answer;
+  return { code: success ? '0' : '1', success, data: model, message, paging, imgRoot: session.imgRoot };
+}
+
+const rooted = (root: string, path: string | undefined) => (path ? root + path : '');
+
+/** A post as the pages show it. */
+export interface AnchorPost extends Omit<AnchorDynamicRecord, 'dynamicUrls'> {
+  pictures: readonly string[];
+}
+
+const postOf =
+  (imgRoot: string) =>
+  ({ dynamicUrls, ...post }: AnchorDynamicRecord): AnchorPost => ({
+    ...post,
+    avatarUrl: rooted(imgRoot, post.avatarUrl),
+    pictures: (dynamicUrls || '')
+      .split(',')
+      .filter(Boolean)
+      .map((path) => (path.startsWith('http') ? path : imgRoot + path)),
+  });
+
+const listed = <Row, Shown>(
+  answer: Awaited<ReturnType<typeof ask<Row[]>>>,
+  show: (imgRoot: string) => (row: Row) => Shown,
+) =>
+  answer && {
+    ...answer,
+    data: { list: (answer.data ?? []).map(show(answer.imgRoot)), paging: answer.paging },
+  };
+
+/** Anchors, their matches, rooms and posts. */
+export const AnchorService = {
+  /** Matches that anchors stream. The site's own line knows them. */
+  getAnchorLiveListFn: (async (query) => {
+    const answer = await store.getAnchorLiveList(query);
+    return answer && { ...answer, code: answer.success ? '0' : '1' };
+  }) satisfies InfoPageCall<AnchorLiveRecord>,
+
+  getHomeRoomListFn: (async (query) =>
+    listed(
+      await ask(({ sitePath, options, navListId }) =>
+        store.getHomeRoomList(sitePath, { navigate1: navListId, ...query }, options),
+      ),
+      (imgRoot) => (room: AnchorRoomRecord) => ({ ...room, avatarUrl: rooted(imgRoot, room.avatarUrl) }),
+    )) satisfies InfoPageCall<AnchorRoomRecord>,
+
+  getAnchorDynamicListFn: (async (query) =>
+    listed(
+      await ask(({ sitePath, options }) => store.getAnchorDynamicList(sitePath, query, options)),
+      postOf,
+    )) satisfies InfoPageCall<AnchorPost>,
+
+  getMostLikeFn: async (): Promise<AnchorPost[]> =>
+    listed(await ask(({ sitePath, options }) => store.getMostLike(sitePath, {}, options)), postOf)?.data
+      .list ?? [],
+
+  getAnchorInfoFn: async (anchorId: Id): Promise<InfoAnswer<AnchorProfileRecord> | undefined> => {
+    const answer = await ask(({ sitePath, options }) => store.getAnchorInfo(sitePath, { anchorId }, options));
+    if (!answer?.data) return answer;
+    const { avatarUrl, coverImage, ...profile } = answer.data;
+    const [avatar, cover] = [avatarUrl, coverImage].map((path) => rooted(answer.imgRoot, path));
+    return { ...answer, data: { ...profile, avatarUrl: avatar, coverImage: cover } };
+  },
+
+  likeOrNotLike: (like: boolean, dynamicId: Id) =>
+    ask(({ sitePath, options }) =>
+      (like ? store.likeDynamic : store.unLikeDynamic)(sitePath, { dynamicId }, options),
+    ),
+  focusAnchorFn: (anchorId: Id) =>
+    ask(({ sitePath, options }) => store.focus(sitePath, { anchorId }, options)),
+  cancelAnchorFn: (anchorId: Id) =>
+    ask(({ sitePath, options }) => store.cancelFocus(sitePath, { anchorId }, options)),
+};

@@ -1,0 +1,53 @@
+import { onLoginChange } from '../infoSettings';
+import { AnchorContainer } from '../request/infoContainers';
+
+const { getDomain, liveLoginToken, getLiveContext, getNavList } = AnchorContainer.store;
+
+/** What every call to the live-streaming site needs. */
+export interface LiveSession {
+  sitePath: string;
+  options: { opts: { headers: { Host: string } } };
+  /** Stands before the site's relative picture paths. */
+  imgRoot: string;
+  /** The part of the site whose rooms are shown. */
+  navListId?: number | string;
+}
+
+const ROOMS = '直播';
+
+async function open(): Promise<LiveSession | undefined> {
+  const login = await getDomain({ jumpType: '1' });
+  const { url = '', domain = '', token = '' } = (login?.success && login.model?.model) || {};
+  if (!domain) return undefined;
+  const sitePath = (url.split('{0}')[0] ?? '') + domain;
+  const options = { opts: { headers: { Host: domain } } };
+  const known = await liveLoginToken(sitePath, { token }, options);
+  if (!known?.success) return undefined;
+  const [context, menu] = await Promise.all([
+    getLiveContext(sitePath, {}, options),
+    getNavList(sitePath, {}, options),
+  ]);
+  const entries = (menu?.success && menu.model) || [];
+  return {
+    sitePath,
+    options,
+    imgRoot: (context?.success && context.imgRoot) || '',
+    navListId: entries.find(({ menuName }) => menuName === ROOMS)?.id,
+  };
+}
+
+let current: Promise<LiveSession | undefined> | undefined;
+
+// The site knows its guests by whoever is signed in here.
+onLoginChange(() => {
+  current = undefined;
+});
+
+/** The session with the live-streaming site: one for all who ask, opened anew after a refusal. */
+export async function liveSession(): Promise<LiveSession | undefined> {
+  const own = current ?? open();
+  current = own;
+  const session = await own;
+  if (!session && current === own) current = undefined;
+  return session;
+}
