@@ -29,13 +29,20 @@ interface SiteOptions {
   host?: string;
   /** The app finds its site on 8787 only; the gallery asks for none. */
   port?: number;
+  /** The tab for sports information; with it the lobby and customer service stand elsewhere. */
+  hasSquare?: boolean;
 }
 
 /**
  * One site and one browser for a file's tests; every visit is a fresh phone. A test fails, too, if it comes to a screen
  * that not everybody can use.
  */
-export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteOptions = {}) {
+export function useSite({
+  webRoot = SANDBOX_BUILD,
+  host = ownHost,
+  port,
+  hasSquare = false,
+}: SiteOptions = {}) {
   const site = {} as { sandbox: Sandbox; visit(options?: VisitOptions): Promise<Visit> };
   let browser: Browser | undefined;
   let phones: BrowserContext[] = [];
@@ -45,6 +52,7 @@ export function useSite({ webRoot = SANDBOX_BUILD, host = ownHost, port }: SiteO
     site.sandbox = await startSandbox({ webRoot, host, port });
     site.visit = async ({ path = '/', isGreeted = false } = {}) => {
       if (!isGreeted) keepQuiet(site.sandbox);
+      site.sandbox.state.switches.infoHallSwitch = { open: Number(hasSquare) };
       const phone = {
         viewport: { width: 375, height: 667 },
         hasTouch: true,

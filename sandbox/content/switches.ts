@@ -20,5 +20,5 @@ export const switches = (): SwitchRecord => ({
   playerCenterPopupSwitch: { open: 0 },
   serviceTermsForcedShow: { open: 0 },
   serviceTermsShow: { open: 1 },
-  infoHallSwitch: { open: 0 },
+  infoHallSwitch: { open: 1 },
 });

@@ -105,6 +105,7 @@ export const controls: Control[] = [
   feature('signSwitch', '每日签到'),
   feature('vipFunctionSwitch', 'VIP'),
   feature('taskSwitch', '任务中心'),
+  feature('infoHallSwitch', '广场'),
   feature('appStartSoundSwitch', '启动音效'),
   feature('siteApiRelationSwitch', '新版大厅接口'),
 ];
