@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   rest: { flex: 1, flexDirection: 'row', gap: 8 },
   words: { flex: 1, gap: 6 },
   name: { fontSize: 15, fontWeight: 'bold', color: theme.themes_15 },
-  tags: { flexDirection: 'row', gap: 6, minHeight: 19 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, minHeight: 19 },
   introduction: { fontSize: 12, lineHeight: 18, color: theme.themes_8 },
   figures: { maxWidth: '42%', alignItems: 'flex-end', justifyContent: 'space-between' },
   current: { fontSize: 12, textAlign: 'right', color: theme.themes_2 },

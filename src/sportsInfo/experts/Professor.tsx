@@ -7,6 +7,7 @@ import { useHistory } from '@/core/navigation/useHistory';
 import { isIphoneX, screenWidth } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
 import { expertFollows } from '../follows/expertFollows';
+import { counted } from '../infoUtils/counted';
 import { numberToK } from '../infoUtils/numberToK';
 import { HEADER_HEIGHT, HeaderView } from '../infoWidgetKit/HeaderView';
 import { ProfessorContainer } from '../request/infoContainers';
@@ -61,7 +62,10 @@ export default function Professor() {
             <>
               {detail && !isCovered ? (
                 <Text style={styles.followers} numberOfLines={1}>
-                  {`${numberToK(detail.attention ?? 0)}${t('view.info.common.person')}${t('view.info.common.followed')}`}
+                  {counted(
+                    numberToK(detail.attention ?? 0) + t('view.info.common.person'),
+                    t('view.info.common.followed'),
+                  )}
                 </Text>
               ) : null}
               <ExpertFollowButton

@@ -23,7 +23,10 @@ export function TabBar({ titles, index, onIndex, isFull, style }: Props) {
       tabStyle={[styles.tab, isFull && styles.share]}
       renderTab={(tab, isSelected) => (
         <>
-          <Text style={[styles.title, isSelected && styles.active]} numberOfLines={1}>
+          <Text
+            style={[styles.title, isFull && styles.narrow, isSelected && styles.active]}
+            numberOfLines={2}
+          >
             {titles[tab]}
           </Text>
           {isSelected ? <View style={styles.underline} /> : null}
@@ -36,9 +39,10 @@ export function TabBar({ titles, index, onIndex, isFull, style }: Props) {
 const styles = StyleSheet.create({
   row: { minWidth: '100%' },
   full: { flex: 1 },
-  tab: { height: 49, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+  tab: { height: 49, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center' },
   share: { flex: 1, paddingHorizontal: 4 },
   title: { fontSize: 15, color: theme.themes_s03 },
+  narrow: { fontSize: 14, lineHeight: 17, textAlign: 'center' },
   active: { fontWeight: 'bold', color: theme.themes_10 },
   underline: {
     position: 'absolute',

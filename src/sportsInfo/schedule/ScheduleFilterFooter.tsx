@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
+import { counted } from '../infoUtils/counted';
 import { theme } from '../theme/infoTheme';
 import { TickBox } from './TickBox';
 
@@ -21,7 +22,9 @@ export const ScheduleFilterFooter = ({ count, isAll, onAll, onInvert, onSure }: 
     <AppPressable style={styles.button} onPress={onInvert}>
       <Text style={styles.text}>{t('view.info.schedule.selectAnti')}</Text>
     </AppPressable>
-    <Text style={styles.count} numberOfLines={1}>{`${count}${t('view.info.schedule.schedule')}`}</Text>
+    <Text style={styles.count} numberOfLines={1}>
+      {counted(count, t('view.info.schedule.schedule'))}
+    </Text>
     <AppPressable style={styles.sure} onPress={onSure}>
       <Text style={styles.sureText}>{t('view.info.schedule.sure')}</Text>
     </AppPressable>
@@ -31,17 +34,17 @@ export const ScheduleFilterFooter = ({ count, isAll, onAll, onInvert, onSure }: 
 const styles = StyleSheet.create({
   bar: {
     height: 58,
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
+    gap: 10,
     backgroundColor: theme.themes_17,
   },
   button: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { fontSize: 14, color: theme.themes_15 },
+  text: { fontSize: 13, color: theme.themes_15 },
   count: { flex: 1, fontSize: 12, textAlign: 'right', color: theme.themes_8 },
   sure: {
-    minWidth: 84,
+    minWidth: 76,
     height: 40,
     paddingHorizontal: 14,
     alignItems: 'center',

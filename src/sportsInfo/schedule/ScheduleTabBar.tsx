@@ -2,10 +2,14 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
+import { screenWidth } from '@/core/screenMetrics';
 import { LineBreak } from '../infoWidgetKit/LineBreak';
 import { TabBar } from '../infoWidgetKit/TabBar';
 import type { SportType } from '../request/records';
 import { theme } from '../theme/infoTheme';
+
+/** The sports need the room more than the word beside the funnel. */
+const isNarrow = screenWidth < 360;
 
 interface Props {
   /** Left out where there is only one. */
@@ -57,11 +61,13 @@ export function ScheduleTabBar({
         style={styles.sports}
       />
       <LineBreak style={styles.line} />
-      <AppPressable style={styles.button} onPress={onLeagues}>
+      <AppPressable style={styles.button} onPress={onLeagues} aria-label={t('view.info.schedule.filter')}>
         <Image source={theme.COMMON_IMG_FILTER01} style={styles.icon} aria-hidden />
-        <Text style={styles.text} numberOfLines={1}>
-          {t('view.info.schedule.filter')}
-        </Text>
+        {isNarrow ? null : (
+          <Text style={styles.text} numberOfLines={1}>
+            {t('view.info.schedule.filter')}
+          </Text>
+        )}
       </AppPressable>
     </View>
   );

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: theme.themes_16,
   },
-  input: { flex: 1, height: 40, paddingVertical: 0, fontSize: 14, color: theme.themes_15 },
+  input: { flex: 1, minWidth: 0, height: 40, paddingVertical: 0, fontSize: 14, color: theme.themes_15 },
   control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 24 },
   reply: {

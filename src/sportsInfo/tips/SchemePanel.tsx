@@ -63,13 +63,13 @@ const styles = StyleSheet.create({
   sport: {
     flex: 1,
     height: 30,
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 15,
     backgroundColor: theme.themes_17,
   },
   chosen: { backgroundColor: theme.themes_10 },
-  sportText: { fontSize: 13, color: theme.themes_s03 },
+  sportText: { fontSize: 12, color: theme.themes_s03 },
   chosenText: { fontWeight: 'bold', color: theme.themes_6 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { counted } from '../../infoUtils/counted';
 import type { SchemeRecord } from '../../request/records';
 import { Tag } from '../Tag';
 
@@ -19,11 +20,11 @@ export function ExpertTags({ data: { tag, redContinuous, hotStatus }, isWhole }:
     <>
       {tag ? <Tag label={tag} tagStyle={styles.tag} /> : null}
       {streak > 0 ? (
-        <Tag label={`${told}${t('view.info.common.streak')}`} type={1} tagStyle={styles.tag} />
+        <Tag label={counted(told, t('view.info.common.streak'))} type={1} tagStyle={styles.tag} />
       ) : null}
       {hotStatus === 1 ? <Tag label={t('view.info.common.hot')} type={2} tagStyle={styles.tag} /> : null}
     </>
   );
 }
 
-const styles = StyleSheet.create({ tag: { flexShrink: 1, maxWidth: 100 } });
+const styles = StyleSheet.create({ tag: { flexShrink: 1, maxWidth: 116 } });

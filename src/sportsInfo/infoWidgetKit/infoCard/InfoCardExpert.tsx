@@ -87,8 +87,8 @@ export function InfoCardExpert({ data, isHead }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   names: { flex: 1, gap: 4 },
-  tags: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: theme.themes_15 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  name: { maxWidth: '100%', fontSize: 14, fontWeight: 'bold', color: theme.themes_15 },
   introduction: { fontSize: 12, color: theme.themes_8 },
   rate: { alignItems: 'flex-end' },
   rateTitle: { fontSize: 10, color: theme.com_1 },
