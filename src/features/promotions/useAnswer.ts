@@ -35,7 +35,8 @@ export function useAnswer<Data>(ask: () => Promise<ApiEnvelope<Data> | undefined
       return true;
     }
     setState((last) => (last.phase === 'shown' ? last : { phase: 'failed' }));
-    if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
+    // What comes with a success is no complaint.
+    if (answer?.message && answer.code !== '0' && !failures.isTold(answer)) AppToast.error(answer.message);
     return false;
   }, [ask, question]);
   useEffect(() => {

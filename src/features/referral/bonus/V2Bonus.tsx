@@ -27,7 +27,7 @@ function V2BonusView({ store }: ScreenProps<typeof AllPersonRecommendV2Container
             <RemoteImage uri={data.medal} style={styles.medal} resizeMode="cover">
               <View style={styles.content}>
                 <Text style={styles.sum}>{formatMoney(data.shareMoney || 0)}</Text>
-                {data.canReceiveReward === 1 ? (
+                {Number(data.canReceiveReward) === 1 ? (
                   <CardButton
                     text={t('view.local.nationalPromotion.receive')}
                     onPress={() => void claimBonuses(data.ids, store.getUnReceiveReward)}

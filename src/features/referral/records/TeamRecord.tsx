@@ -6,6 +6,7 @@ import { AboveLowerInset } from '@/common/components/LowerInset';
 import { LongList } from '@/common/components/longPage/LongList';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { ListEmpty } from '@/common/components/records/ListNotice';
+import { ColumnTitles, SidewaysRows, useSideways } from '@/common/components/records/sideways';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
@@ -18,12 +19,13 @@ import { TeamRecordContainer } from '../referralContainers';
 import { teamRows } from './teamRows';
 
 const GROUP_HEIGHT = 38;
+/** What the titles need; a narrow phone moves the table sideways. */
+const COLUMN = Math.max(120, UIMacro.SCREEN_WIDTH / 4);
 
 function teamColumns(colour?: RecordColour): RecordColumn<TeamMember>[] {
-  const width = UIMacro.SCREEN_WIDTH / 4;
   const column = (title: string, field: keyof TeamMember): RecordColumn<TeamMember> => ({
     title,
-    width,
+    width: COLUMN,
     read: (player) => [{ text: String(player[field] ?? ''), colour }],
   });
   return [
@@ -43,6 +45,8 @@ function TeamRecordView({ store }: ScreenProps<typeof TeamRecordContainer>) {
     () => [teamColumns(), teamColumns(onPage(AppTheme.OUTSTAND_FONT_COLOR))] as const,
     [],
   );
+  const table = tableTitles(columns, !rows.length);
+  const place = useSideways(0);
   const drawRow = useCallback(
     (index: number) => {
       const row = rows[index];
@@ -55,11 +59,15 @@ function TeamRecordView({ store }: ScreenProps<typeof TeamRecordContainer>) {
   const drawContent = () => {
     if (!team.data) return <AnswerPhase answer={team} />;
     if (!rows.length) return <ListEmpty text={t('view.local.nationalPromotion.dataAreAvailable')} />;
-    return <LongList count={rows.length} rowHeight={GROUP_HEIGHT} isUneven renderRow={drawRow} />;
+    return (
+      <SidewaysRows width={table.width} place={place}>
+        <LongList count={rows.length} rowHeight={GROUP_HEIGHT} isUneven renderRow={drawRow} />
+      </SidewaysRows>
+    );
   };
   return (
     <View style={styles.page}>
-      {tableTitles(columns, false).titles}
+      <ColumnTitles {...table} place={place} />
       <AboveLowerInset>
         <LongPage style={styles.page} contentContainerStyle={styles.content}>
           {drawContent()}
