@@ -29,6 +29,10 @@ export const languagePacks: Record<string, PackLoader> = {
     startUp: async () => (await import('./en-US/startUp')).startUp,
     whole: async () => (await import('./en-US')).enUS,
   },
+  'hi-IN': {
+    startUp: async () => (await import('./hi-IN/startUp')).startUp,
+    whole: async () => (await import('./hi-IN')).hiIN,
+  },
 };
 
 /** Whether the app has texts in a language; members are offered no other. */

@@ -1,0 +1,30 @@
+import type { Area } from '../Area';
+import { builder } from '../builder';
+
+export const rebate: Area<'rebate'> = {
+  rebate: 'रियल-टाइम रिबेट',
+  allEffectiveTransaction: 'कुल वैध शर्त: ',
+  dayReceiveRakeBack: 'आज की कुल वापसी: ',
+  dayUnReceiveRakeBack: 'रिफंड की जाने वाली राशि: ',
+  lastTime: 'अंतिम रिबेट समय: ',
+  rakeBack: 'एक क्लिक रिबेट',
+  refresh: 'रिफ्रेश',
+  record: 'रिबेट रिकॉर्ड',
+  gameName: 'गेम का नाम',
+  gameType: 'गेम का प्रकार',
+  rakeBackRatio: 'रिबेट दर',
+  receiveRakeBack: 'मिला रिबेट',
+  stayBackMoney: 'बाकी रिबेट',
+  effectiveTransaction: 'वैध बेटिंग राशि',
+  rakeBackTime: 'रिबेट का समय',
+  rakeBackDate: 'रिबेट की तारीख: ',
+  search: 'खोजें',
+  rakeBackCash: 'रिबेट राशि',
+  cancel: 'रद्द करें',
+  sure: 'प्राप्त करें',
+  rebateHint: 'रिबेट की सूचना',
+  getSuccess: 'आपको मिल गया',
+  refreshPrompt: 'रिफ्रेश की सूचना',
+  warmPrompt: 'सुझाव: रिबेट सिर्फ उसी दिन की वैध बेटिंग राशि पर गिना जाता है और सिस्टम इसे दैनिक 1 बजे अपने आप भेजता है।',
+  confirmTip: builder`${0} के अनुसार,आपको वर्तमान में उपलब्ध रिबेट राशि ${1}है`,
+};
