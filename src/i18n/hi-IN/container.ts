@@ -76,7 +76,7 @@ export const container: Area<'container'> = {
     sevenDays: 'पिछले सात दिन',
     reward: 'रेफरल इनाम',
     referralBonuses: 'बोनस इनाम',
-    getSuccess: 'आपको मिल गया',
+    getSuccess: 'प्राप्त हो गया',
   },
   allPersonRecommendV2: {
     all: 'सभी',
@@ -86,7 +86,7 @@ export const container: Area<'container'> = {
     sevenDays: 'पिछले सात दिन',
     thisMonth: 'इस महीने',
     lastMonth: 'पिछले महीने',
-    getSuccess: 'आपको मिल गया',
+    getSuccess: 'प्राप्त हो गया',
     bonusSettlement: 'बोनस सेटलमेंट',
     playerDetail: 'खिलाड़ी विवरण',
   },

@@ -158,7 +158,7 @@ export const deposit: Area<'deposit'> = {
     },
     WithdrawalCenter: {
       withdrawalAmount: 'निकासी की रकम',
-      viewAudit: 'ऑडिट देखें',
+      viewAudit: 'संविश्लेषण देखें',
       haveDoubt: 'कोई सवाल हो तो संपर्क करें:',
       onlineService: 'ग्राहक सेवा',
       confirmSubmit: 'पुष्टि करें',
@@ -209,13 +209,13 @@ export const deposit: Area<'deposit'> = {
   audit: {
     depositTime: 'डिपोजिट का समय',
     depositAmount: 'डिपोजिट रकम',
-    depositCheckPoint: 'डिपोजिट ऑडिट पॉइंट',
+    depositCheckPoint: 'जमा संविश्लेषण पॉइंट',
     administrativeCosts: 'प्रशासनिक शुल्क',
     preferentialAmount: 'ऑफर की रकम',
-    preferentialPoint: 'ऑफर ऑडिट पॉइंट',
+    preferentialPoint: 'प्रोमोशन संविश्लेषण पॉइंट',
     discountDeducted: 'ऑफर की कटौती',
     pass: 'पास',
-    checkAuditDetails: 'ऑडिट का विवरण',
+    checkAuditDetails: 'संविश्लेषण का विवरण',
     temporarilyNoData: 'अभी कोई रिकॉर्ड नहीं है',
     openFailure: 'नहीं खुल सका',
     depiction: {

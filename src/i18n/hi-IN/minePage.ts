@@ -52,7 +52,7 @@ export const minePage: Area<'minePage'> = {
   stayBackMoney: 'बाकी रिबेट',
   rebateHint: 'रिबेट की सूचना',
   rakeBackDate: 'रिबेट की तारीख: ',
-  receiveSuccess: 'आपको मिल गया',
+  receiveSuccess: 'प्राप्त हो गया',
   warmPrompt:
     'सुझाव: रिबेट सिर्फ उसी दिन की वैध बेटिंग राशि पर गिना जाता है और सिस्टम इसे हर दिन रात 1 बजे अपने आप भेजता है।',
   task: {

@@ -56,7 +56,7 @@ export const nationalPromotion: Area<'nationalPromotion'> = {
   yesterday: 'बीता कल',
   thisWeek: 'इस सप्ताह',
   sevenDays: 'पिछले सात दिन',
-  getSuccess: 'आपको मिल गया',
+  getSuccess: 'प्राप्त हो गया',
   time: 'समय: ',
   type: 'प्रकार: ',
   search: 'खोजें',

@@ -7,7 +7,7 @@ export const redPacket: Area<'redPacket'> = {
   theNextTimeOpenRedPackTime: 'अगला लाल लिफाफा खुलने का समय',
   doYouHave: 'आप अभी',
   number: 'बार',
-  chanceForPrizeDrawing: 'ड्रॉ खेल सकते हैं',
+  chanceForPrizeDrawing: 'लकी ड्रॉ खेल सकते हैं',
   congratulationsObtain: 'बधाई हो, आपको मिला',
   money: 'RMB',
   verySorry: 'अफ़सोस',
