@@ -7,7 +7,8 @@ const LINES = '/boss-api/app/line';
 const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
 const ADVERTISEMENT = '/mobile-api/v5/origin/getIntoAppAd';
 
-const lobby = (page: Page) => page.getByRole('tab', { name: '首页' });
+/** A site that has been reset has a square, and another name for the lobby. */
+const lobby = (page: Page) => page.getByRole('tab', { name: /^(首页|游戏)$/ });
 const arrived = (page: Page) => lobby(page).waitFor();
 
 describe('starting the app', () => {
