@@ -1,13 +1,15 @@
 import { languagePacks } from '@/i18n/packs';
 import config from './app.config';
 
-it("tells iPhones each of the app's languages", () => {
+it("asks the phone's questions in each of the app's languages", () => {
   const spoken = Object.keys(languagePacks).map((code) => {
     const { language, script } = new Intl.Locale(code).maximize();
     return language === 'zh' ? `${language}-${script}` : language;
   });
+  const asked = Object.keys(config.locales ?? {});
+  expect(asked).toEqual(expect.arrayContaining(spoken));
   expect(config.plugins).toContainEqual([
     'expo-localization',
-    expect.objectContaining({ supportedLocales: { ios: spoken } }),
+    expect.objectContaining({ supportedLocales: { ios: asked } }),
   ]);
 });

@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import questions from './src/i18n/phoneQuestions.json';
 import paymentApps from './src/platform/openApp/paymentApps.json';
 
 const name = process.env.APP_NAME ?? 'Member App';
@@ -9,8 +10,15 @@ const id = process.env.APP_ID ?? 'com.example.member';
 const build = Number(process.env.APP_BUILD || 1);
 if (!Number.isInteger(build) || build < 1) throw new Error('APP_BUILD must be a whole number from 1 on.');
 
-/** The languages that the app speaks, as an iPhone names them: it tells Chinese apart by script, not by country. */
-const languages = ['zh-Hans', 'en'];
+/** What an iPhone asks before it lets the app have pictures or sound. Android's questions are its own. */
+const inWords = ({ camera, save, pick, record }: (typeof questions)['en']) => ({
+  NSCameraUsageDescription: camera,
+  NSPhotoLibraryAddUsageDescription: save,
+  NSPhotoLibraryUsageDescription: pick,
+  NSMicrophoneUsageDescription: record,
+});
+/** Without a reason for one of them, the phone would end the app there. */
+const asked = questions['zh-Hans'];
 
 const schemes = Object.values(paymentApps).map(({ scheme }) => scheme.replace('://', ''));
 
@@ -28,9 +36,12 @@ const config: ExpoConfig = {
       // An app not named here counts as not installed.
       LSApplicationQueriesSchemes: [...new Set(schemes)],
       // Pages such as customer service let members send pictures; without a reason iOS ends the app at the camera.
-      NSCameraUsageDescription: '用于拍摄要发送的照片或视频',
+      NSCameraUsageDescription: asked.camera,
     },
   },
+  locales: Object.fromEntries(
+    Object.entries(questions).map(([language, texts]) => [language, { ios: inWords(texts) }]),
+  ),
   android: {
     package: id,
     versionCode: build,
@@ -46,15 +57,15 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#0f1629', imageWidth: 200 }],
     // No language of the app runs from right to left. The phone's own menus over its fields follow the list.
-    ['expo-localization', { supportsRTL: false, supportedLocales: { ios: languages } }],
+    ['expo-localization', { supportsRTL: false, supportedLocales: { ios: Object.keys(questions) } }],
     // Sizes are worked out at the start, for a phone held upright. Games turn it later.
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     // The app only adds pictures: stores refuse apps that may read them all without need.
     [
       'expo-media-library',
       {
-        savePhotosPermission: '用于将图片保存到相册',
-        photosPermission: '用于选取要发送的图片',
+        savePhotosPermission: asked.save,
+        photosPermission: asked.pick,
         granularPermissions: [],
       },
     ],
@@ -62,7 +73,7 @@ const config: ExpoConfig = {
     [
       'expo-audio',
       {
-        microphonePermission: '用于录制要发送的视频',
+        microphonePermission: asked.record,
         recordAudioAndroid: false,
         enableBackgroundPlayback: false,
       },

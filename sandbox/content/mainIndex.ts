@@ -3,6 +3,7 @@ import { areaCodes } from './areaCodes.ts';
 import { adverts } from './banners.ts';
 import { type CurrencyCode, currencies } from './currencies.ts';
 import { picture } from './files.ts';
+import { languages } from './languages.ts';
 import { say } from './say.ts';
 
 export const SITE_NAME = { chinese: '鲸屿娱乐', english: 'Whalisle' };
@@ -13,10 +14,7 @@ export function mainIndex(siteUrl: string, currencyCode: CurrencyCode, locale = 
   return {
     language: locale,
     languageCurrent: locale,
-    languages: [
-      { value: 'zh_CN', label: '简体中文', icon: picture('language/zh_CN') },
-      { value: 'en_US', label: 'English', icon: picture('language/en_US') },
-    ],
+    languages: languages.map(([value, label]) => ({ value, label, icon: picture(`language/${value}`) })),
     currencySign: currency.sign,
     currencyUnit: say(locale, ...currency.unit),
     currencyCode,

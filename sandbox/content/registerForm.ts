@@ -2,6 +2,7 @@ import type { RegisterInfo } from '../../src/api/account.ts';
 import type { Settings } from '../state/Settings.ts';
 import { areaCodes } from './areaCodes.ts';
 import { currencies } from './currencies.ts';
+import { languages } from './languages.ts';
 import { say } from './say.ts';
 
 const FIELDS: Record<Settings['registerForm'], string[]> = {
@@ -53,10 +54,7 @@ export function registerForm(settings: Settings, locale?: string): RegisterInfo 
         { text: say(locale, '女', 'Female'), value: 'female' },
       ],
       mainCurrency: [{ text: say(locale, ...currency.name), value: settings.currency }],
-      defaultLocale: [
-        { text: '简体中文', value: 'zh_CN' },
-        { text: 'English', value: 'en_US' },
-      ],
+      defaultLocale: languages.map(([value, text]) => ({ text, value })),
       securityIssues: QUESTIONS.map((question, index) => ({
         text: say(locale, ...question),
         value: String(index + 1),

@@ -1,5 +1,6 @@
 import type { SwitchRecord } from '../../src/api/types.ts';
 import { currencies } from '../content/currencies.ts';
+import { languages } from '../content/languages.ts';
 import type { Settings } from '../state/Settings.ts';
 import type { SiteState } from '../state/SiteState.ts';
 
@@ -49,8 +50,8 @@ const language: Control = {
   name: 'lang',
   label: '新设备的语言 / New phones',
   choices: [
-    ['zh-CN', '简体中文'],
-    ['en-US', 'English'],
+    ...languages.map(([value, name]): [string, string] => [value.replace('_', '-'), name]),
+    ['', '—'],
   ],
   read: ({ siteConfig }) => siteConfig.lang ?? '',
   write: ({ siteConfig }, value) => {

@@ -104,7 +104,20 @@ export async function crest([name, light, dark]) {
     <path d="${shield}" fill="none" stroke="#fff" stroke-width="5"/><path d="${shield}" fill="none" stroke="${dark}" stroke-width="2"/></svg>`;
 }
 
-export const languages = { zh_CN: ['中', '#ff6b5c', '#c4162f'], en_US: ['EN', '#5aa9ff', '#1546a8'] };
+export const languages = {
+  zh_CN: ['中', '#ff6b5c', '#c4162f'],
+  en_US: ['EN', '#5aa9ff', '#1546a8'],
+  zh_TW: ['繁', '#ff9a5c', '#c4560f'],
+  ja_JP: ['日', '#ff8fa3', '#b8233f'],
+  ko_KR: ['한', '#7fb2ff', '#2a3fa8'],
+  hi_IN: ['HI', '#ffb35c', '#1f8a4c'],
+  in_ID: ['ID', '#ff7b6b', '#a81c2c'],
+  vi_VN: ['VI', '#ff8f4a', '#c41f16'],
+  th_TH: ['TH', '#8f9bff', '#2c2f9a'],
+  pt_BR: ['PT', '#5fd67f', '#0f7a3f'],
+  es_CO: ['ES', '#ffd34a', '#c47a0f'],
+  es_MX: ['MX', '#5fcf9a', '#0f6b4a'],
+};
 
 export const languageIcon = ([
   sign,

@@ -10,7 +10,9 @@ export async function chooseLanguage(): Promise<string> {
   if (kept) return kept;
   // Without the site's word the app still speaks: the start-up screen reports what is wrong.
   const site = await siteConfig().catch(() => undefined);
-  const chosen = site?.lang?.replace('_', '-') || (isSpoken(device.locale) && device.locale);
+  // Phones have another code for Indonesian than sites.
+  const own = device.locale.replace(/^id-/, 'in-');
+  const chosen = site?.lang?.replace('_', '-') || (isSpoken(own) && own);
   // Kept without it, the device's language would win over the site's at every later start.
   if (site) void CacheTool.set('lang', chosen);
   return chosen || FALLBACK;
