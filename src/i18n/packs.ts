@@ -33,6 +33,10 @@ export const languagePacks: Record<string, PackLoader> = {
     startUp: async () => (await import('./hi-IN/startUp')).startUp,
     whole: async () => (await import('./hi-IN')).hiIN,
   },
+  'vi-VN': {
+    startUp: async () => (await import('./vi-VN/startUp')).startUp,
+    whole: async () => (await import('./vi-VN')).viVN,
+  },
 };
 
 /** Whether the app has texts in a language; members are offered no other. */

@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: 'Quên mật khẩu',
+  pleaseYourAccountNumber: 'Vui lòng nhập tài khoản',
+  account: 'Tài khoản',
+  nextStep: 'Tiếp theo',
+  contactCustomerService: 'Liên hệ CSKH',
+  setLoginPassword: 'Thiết lập mật khẩu đăng nhập',
+  NewPassword: 'Mật khẩu mới',
+  confirmPassword: 'Xác nhận mật khẩu',
+  pleaseEnterNewPassword: 'Nhập mật khẩu mới từ 6-20 ký tự bao gồm chữ cái, số và ký tự',
+  pleaseEnterPasswordAgain: 'Vui lòng nhập lại mật khẩu',
+  modify: 'Thay đổi',
+  enterVerificationCode: 'Nhập mã xác thực',
+  pleaseEnterVerificationCode: 'Vui lòng nhập mã xác thực',
+  verificationCode: 'Mã xác thực',
+  verificationCodeBeenSentPhone: builder`Mã xác minh SMS ${0} đã gửi đến điện thoại`,
+  toResend: 'Gửi lại',
+  operationFailure: 'Thao tác thất bại',
+  cancel: 'Hủy',
+  determine: 'Xác nhận',
+  operationSuccessful: 'Thao tác thành công',
+  notSetService: 'Xin lỗi, chưa thiết lập liên kết CSKH, vui lòng thử lại sau',
+  customerLinkError: 'Mạng lỗi hoặc chưa thiết lập liên kết CSKH',
+};

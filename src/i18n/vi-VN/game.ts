@@ -1,0 +1,17 @@
+export const game = {
+  searchBtn: 'Tìm kiếm',
+  changeLayout: 'Đổi kiểu hiển thị',
+  searchPlaceholder: 'Vui lòng nhập tên trò chơi',
+  startGame: 'Bắt đầu trò chơi',
+  noData: 'Chưa có trò chơi liên quan',
+  allGames: 'Tất cả trò chơi',
+  ravix: 'Tavelo thể thao',
+  lastPage: 'Đã đến trang cuối...',
+  loadingTxt: 'Đang gom may mắn cho bạn',
+  enterGameErr: 'Vào trò chơi thất bại',
+  loadingMore: 'Đang tải thêm...',
+  gameLoading: 'Đang tải trò chơi...',
+  moreGames: 'Thêm trò chơi',
+  noGames: 'Chưa có trò chơi liên quan',
+  noActivities: 'Chưa có hoạt động liên quan',
+};

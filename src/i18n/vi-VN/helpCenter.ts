@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: 'Trung tâm trợ giúp',
+  nodata: 'Chưa có dữ liệu',
+};

@@ -1,0 +1,36 @@
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: 'Quy tắc thưởng',
+  shareRecord: 'Lịch sử chia sẻ',
+  friendsShare: 'Giới thiệu bạn bè',
+  numberFriendsShare: 'Số bạn chia sẻ',
+  people: 'người',
+  myShareReward: 'Thưởng chia sẻ của tôi: ',
+  myRewardTimes: 'Lần nhận thưởng',
+  time: 'lần',
+  myShareDividend: 'Hoa hồng chia sẻ của tôi: ',
+  yuan: 'Tệ',
+  yourExclusiveLink: 'Liên kết giới thiệu riêng của bạn',
+  copyThroughWeChatQQSendFriends: 'Sao chép rồi chia sẻ lên mạng xã hội!',
+  activityIntroduced: 'Giới thiệu hoạt động',
+  copy: 'Sao chép',
+  mutualRewards: 'Thưởng đôi bên',
+  sharedReward: shareRule(
+    builder`Bạn bè được giới thiệu đăng ký thành công và nạp đủ ${0}đ, đồng thời cược hợp lệ đạt ${1}đ, bạn sẽ nhận được ${2}đ tiền thưởng`,
+    builder`Bạn bè được giới thiệu đăng ký thành công và nạp đủ ${0}đ, bạn sẽ nhận được ${2}đ tiền thưởng`,
+  ),
+  shareDividend: 'Hoa hồng chia sẻ',
+  bonusEffectiveDividendRatio: 'Hoa hồng = Cược hợp lệ của bạn bè được giới thiệu * Tỷ lệ hoa hồng chia sẻ',
+  shareNumberValidBettingFriends: 'Số bạn bè có cược hợp lệ',
+  dividendSharingRatio: 'Tỷ lệ hoa hồng chia sẻ',
+  above: builder`${0} trở lên`,
+  registrationTime: 'Thời gian đăng ký',
+  searchLabel: 'Thời gian lập tài khoản',
+  quicklyChoose: 'Chọn nhanh',
+  friendsAccount: 'Tài khoản bạn bè',
+  status: 'Trạng thái',
+  referralBonuses: 'Thưởng giới thiệu',
+  notDate: 'Chưa có dữ liệu',
+};
