@@ -46,7 +46,7 @@ export const minePage = {
   rakeBackTime: 'Thời gian hoàn tiền',
   rakeBackCash: 'Số tiền hoàn',
   cancel: 'Hủy',
-  sure: 'Xác nhận nhận',
+  sure: 'Xác nhận',
   receiveRakeBack: 'Đã hoàn',
   stayBackMoney: 'Chờ hoàn',
   rebateHint: 'Nhắc nhở hoàn tiền',
@@ -85,6 +85,6 @@ export const minePage = {
     'Hoàn thiện thông tin cá nhân giúp tăng độ bảo mật tài khoản. Sau khi thiết lập, chỉ có thể liên hệ CSKH để thay đổi. Vui lòng điền cẩn thận.',
   male: 'Nam',
   female: 'Nữ',
-  secret: 'Bí mật',
-  placeholder: 'Vui lòng nhập ',
+  secret: 'Không tiết lộ',
+  placeholder: 'Vui lòng nhập',
 };

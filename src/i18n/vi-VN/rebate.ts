@@ -21,7 +21,7 @@ export const rebate = {
   search: 'Tìm kiếm',
   rakeBackCash: 'Số dư hoa hồng',
   cancel: 'Hủy',
-  sure: 'Xác nhận nhận',
+  sure: 'Xác nhận',
   rebateHint: 'Nhắc nhở hoàn tiền mọi lúc',
   getSuccess: 'Nhận thành công',
   refreshPrompt: 'Nhắc nhở làm mới',

@@ -3,10 +3,10 @@ import { drawResult } from '../builders/drawResult';
 
 export const redPacket = {
   theRedPackHasGone: 'Lì xì lần này đã hết',
-  theNextTimeOpenRedPackTime: 'Lần mở lì xì tiếp theo: ',
-  doYouHave: 'Bạn còn ',
-  number: ' lượt',
-  chanceForPrizeDrawing: ' rút thưởng',
+  theNextTimeOpenRedPackTime: 'Lần mở lì xì tiếp theo',
+  doYouHave: 'Bạn còn',
+  number: 'lượt',
+  chanceForPrizeDrawing: 'rút thưởng',
   congratulationsObtain: 'Chúc mừng bạn nhận được',
   money: 'Tệ',
   verySorry: 'Rất tiếc',

@@ -1,5 +1,5 @@
 export const settingPage = {
-  setUp: 'Thiết lập',
+  setUp: 'Cài đặt',
   aboutUs: 'Về chúng tôi',
   registrationTerms: 'Điều khoản đăng ký',
   logOut: 'Đăng xuất',

@@ -3,7 +3,7 @@ export const tourist = {
   withdrawMsg:
     'Xin lỗi, tài khoản khách không thể rút tiền. Để bảo vệ tài khoản, vui lòng nâng cấp lên tài khoản chính thức.',
   account: 'Nâng cấp tài khoản',
-  setting: 'Đi thiết lập',
+  setting: 'Thiết lập ngay',
   updateLoginPwd:
     'Xin lỗi, tài khoản khách không thể đổi mật khẩu đăng nhập. Để bảo vệ tài khoản, vui lòng nâng cấp lên tài khoản chính thức.',
   cancel: 'Hủy',
