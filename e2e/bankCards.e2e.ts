@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { CurrencyCode } from '../sandbox/content/currencies.ts';
+import { glimpse } from './glimpses.ts';
 import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
 
 describe('the security centre', () => {
@@ -24,7 +25,7 @@ describe('the security centre', () => {
       await choice(page, '银行').click();
       await page.getByText('海港商业银行').click();
       await button(page, '添加').click();
-      await page.getByText('添加成功').waitFor();
+      await glimpse(page, '添加成功');
       const card = site.sandbox.state.members.named('newbie1')?.payoutAccounts.get('bank');
       const kept = Object.values(card ?? {});
       for (const text of ['harbour_bank', ...Object.values(more)]) assert.ok(kept.includes(text), text);

@@ -4,6 +4,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { getBrowser } from '../scripts/browser.mjs';
 import { SANDBOX_BUILD } from '../scripts/build.mjs';
+import { noteTextsOf } from './glimpses.ts';
 import { keepQuiet } from './keepQuiet.ts';
 import { barrierIn, lookAtScreen, watchScreensOf } from './screenCheck.ts';
 
@@ -23,6 +24,9 @@ interface VisitOptions {
 /** On Linux each test file has a loopback address of its own, so that files run side by side on one port. */
 const ownHost =
   process.platform === 'linux' ? `127.9.${(process.pid >> 8) & 255}.${process.pid & 255}` : '127.0.0.1';
+
+/** For whatever is awaited: a machine that does much else takes its time. */
+export const PATIENCE = 120_000;
 
 interface SiteOptions {
   webRoot?: string;
@@ -60,10 +64,12 @@ export function useSite({
         locale: 'zh-CN',
       };
       const context = await (browser as Browser).newContext(phone);
+      context.setDefaultTimeout(PATIENCE);
       phones.push(context);
       const page = await context.newPage();
       const complaints: string[] = [];
       await watchScreensOf(page);
+      await noteTextsOf(context);
       page.on('console', (message) => {
         const barrier = barrierIn(message.text());
         if (barrier) return void barriers.push(barrier);
@@ -94,8 +100,8 @@ export function useSite({
 
 /** Waits for something that the site knows and no page shows. */
 export async function until(condition: () => unknown): Promise<void> {
-  for (let tries = 0; !condition(); tries += 1) {
-    assert.ok(tries < 600, `never came true: ${condition}`);
+  for (const end = Date.now() + PATIENCE; !condition(); ) {
+    assert.ok(Date.now() < end, `never came true: ${condition}`);
     await new Promise((done) => setTimeout(done, 50));
   }
 }

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { glimpse } from './glimpses.ts';
 import { openLogin, passLogin, signIn } from './signIn.ts';
 import { button, choice, fill, useAccounts } from './useAccounts.ts';
 
@@ -63,7 +64,7 @@ describe('the channels of the deposit page', () => {
     await page.getByText('海港商业银行').click();
     const before = lists();
     await button(page, '添加').click();
-    await page.getByText('添加成功').waitFor();
+    await glimpse(page, '添加成功');
     await page.getByRole('tab', { name: '存款' }).last().waitFor();
     await radio(page, '鲸湾银行转账').waitFor();
     await page.waitForTimeout(500);

@@ -3,6 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { atRest, signIn } from './signIn.ts';
 
 const RECOVERY = '/game-api/v5/mineOrigin/recovery';
@@ -56,21 +57,21 @@ describe('the fund page', () => {
     await page.getByRole('tab', { name: '存款' }).click();
     await page.getByRole('tab', { name: '资金' }).click();
     await press(page, '一键刷新');
-    await page.getByText('一键刷新成功').waitFor();
+    await glimpse(page, '一键刷新成功');
     await page.getByText('一键刷新成功').waitFor({ state: 'detached' });
     const total = member().ledger.total();
     assert.equal(member().balance, 0);
     await agree(page);
 
     await press(page, '一键刷新 塔沃罗');
-    await page.getByText('资金已完成同步').waitFor();
+    await glimpse(page, '资金已完成同步');
     await page.getByText('资金已完成同步').waitFor({ state: 'detached' });
     assert.equal(member().ledger.of(`provider:${TAVORO}`), 0);
     assert.ok(member().balance > 0);
     await agree(page);
 
     await press(page, '一键回收');
-    await page.getByText('一键回收成功').waitFor();
+    await glimpse(page, '一键回收成功');
     assert.deepEqual(member().ledger.providers(), []);
     assert.equal(member().balance, total);
     await agree(page);

@@ -3,6 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { openMine, signIn } from './signIn.ts';
 import { button, choice, field } from './useAccounts.ts';
 
@@ -48,7 +49,7 @@ describe('the inbox', () => {
     await page.mouse.wheel(0, 4000);
     await until(() => site.sandbox.asked(NOTICES).some(({ fields }) => fields['paging.pageNumber'] === '2'));
     await button(page, '全部已读').click();
-    await page.getByText('已标记为已读').waitFor();
+    await glimpse(page, '已标记为已读');
     await until(() => mail.unread.notices === 0);
     await tab(page, '系统消息').filter({ hasNotText: /\d/ }).waitFor();
 
@@ -70,7 +71,7 @@ describe('the inbox', () => {
     await field(page, '标题：').fill('请问活动时间');
     await field(page, '请输入内容').fill('周末加赠活动什么时候结束？谢谢。');
     await button(page, '发送').click();
-    await page.getByText('发送成功').waitFor();
+    await glimpse(page, '发送成功');
     await shoot(page, 'sent');
     assert.equal(await field(page, '标题：').inputValue(), '');
 

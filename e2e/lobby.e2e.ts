@@ -3,6 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { lobby } from '../sandbox/content/games/lobby.ts';
 import { useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { balance, openLogin, passLogin } from './signIn.ts';
 
 const GAMES = '/game-api/v5/navigation/gameList';
@@ -41,7 +42,7 @@ describe('the lobby', () => {
     await page.reload();
     await balance(page).waitFor();
     await drag(page, [180, 200], [180, 420]);
-    await page.getByText('刷新成功').waitFor();
+    await glimpse(page, '刷新成功');
     assert.deepEqual(complaints, []);
   });
 

@@ -3,6 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { openMine, signIn } from './signIn.ts';
 import { button } from './useAccounts.ts';
 
@@ -58,7 +59,7 @@ describe("the member's own tab", () => {
     const before = member.favourites.size;
     await page.getByRole('button', { name: '取消收藏' }).first().click();
     await button(page, '确定').click();
-    await page.getByText('取消收藏成功').waitFor();
+    await glimpse(page, '取消收藏成功');
     await page.getByRole('button', { name: /^深海巨鲨/ }).waitFor({ state: 'detached' });
     assert.equal(member.favourites.size, before - 1);
 
@@ -92,7 +93,7 @@ describe("the member's own tab", () => {
       body: { success: false, message: '游戏进行中' },
     });
     await button(page, '退出').click();
-    await page.getByText('游戏进行中').waitFor();
+    await glimpse(page, '游戏进行中');
     await page.getByText('游戏进行中').waitFor({ state: 'detached' });
     await button(page, '退出登录').click();
     await button(page, '退出').click();

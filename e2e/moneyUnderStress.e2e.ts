@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
+import { glimpse } from './glimpses.ts';
 import { openLogin, passLogin } from './signIn.ts';
 import { button, fill, useAccounts } from './useAccounts.ts';
 
@@ -44,7 +45,7 @@ const tapTwice = async (page: Page, name: string) => {
 };
 const channel = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).first().click();
 const submitted = async (page: Page) => {
-  await page.getByText('提交成功').waitFor();
+  await glimpse(page, '提交成功');
   await page.getByText('提交成功').waitFor({ state: 'detached' });
 };
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { until } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { balance, passLogin } from './signIn.ts';
 import { button, fill, row, useAccounts } from './useAccounts.ts';
 
@@ -17,7 +18,7 @@ describe('a new password', () => {
     await row(page, '修改登录密码').click();
     await fill(page, { 当前密码: 'newbie111', 新密码: 'Secret!77', 确认密码: 'Secret!77', 验证码: '4711' });
     await button(page, '确定').click();
-    await page.getByText('修改成功').waitFor();
+    await glimpse(page, '修改成功');
     const login = page.getByPlaceholder('请输入用户名');
     await login.waitFor();
     await until(() => site.sandbox.asked(LOGOUT).length);

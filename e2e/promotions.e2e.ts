@@ -3,6 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { openMine, passLogin, signIn } from './signIn.ts';
 import { button } from './useAccounts.ts';
 
@@ -40,7 +41,7 @@ describe('promotions', () => {
     assert.equal(demo().balance, before);
 
     applications.grant(applications.of(demo())[0]?.id ?? 0);
-    await page.getByText('+18.00').waitFor();
+    await glimpse(page, '+18.00');
     assert.equal(demo().balance, before + 1800);
     await button(page, '优惠记录').click();
     await page.getByText('已发放').first().waitFor();
@@ -79,7 +80,7 @@ describe('promotions', () => {
 
     site.sandbox.next(APPLY, { body: { code: '9', message: '活动人数已满' } });
     await claimOf(page, '每日首存 多送 38 元').click();
-    await page.getByText('活动人数已满').waitFor();
+    await glimpse(page, '活动人数已满');
   });
 
   it('give a bonus for each deposit, and open the red packet', async () => {

@@ -4,7 +4,8 @@ import { happenings } from '../sandbox/pages/happenings.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
-import { balance, signIn } from './signIn.ts';
+import { glimpse, timesShown } from './glimpses.ts';
+import { balance, showsBalance, signIn } from './signIn.ts';
 
 describe('pushes from the site', () => {
   const site = useSite();
@@ -26,9 +27,9 @@ describe('pushes from the site', () => {
     const { page, complaints } = await signedIn();
     const before = member().balance;
     credit(site.sandbox.state, member(), 8800);
-    await page.getByText('+88.00').waitFor();
-    const shown = (await balance(page).innerText()).replace(/[^\d]/g, '');
-    assert.equal(Number(shown), before + 8800);
+    await glimpse(page, '+88.00');
+    assert.equal(member().balance, before + 8800);
+    await showsBalance(page, member().balance);
     assert.deepEqual(complaints, []);
   });
 
@@ -38,16 +39,15 @@ describe('pushes from the site', () => {
     await until(() => !isHeard());
     await until(isHeard);
     credit(site.sandbox.state, member(), 8800);
-    const tips = page.getByText('+88.00');
-    await tips.first().waitFor();
+    await glimpse(page, '+88.00');
     await page.waitForTimeout(500);
-    assert.equal(await tips.count(), 1);
+    assert.equal(await timesShown(page, '+88.00'), 1);
   });
 
   it('end with the session when the member signs in elsewhere, which says so', async () => {
     const { page } = await signedIn();
     happenings.otherDevice?.run(site.sandbox.state, member());
-    await page.getByText('您的账号在其他设备登录').waitFor();
+    await glimpse(page, '您的账号在其他设备登录');
     await page.getByPlaceholder('请输入用户名').waitFor();
     assert.equal(await balance(page).count(), 0);
   });

@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
-import { balance, signIn } from './signIn.ts';
+import { glimpse, timesShown } from './glimpses.ts';
+import { showsBalance, signIn } from './signIn.ts';
 
 /** The app leaves the option off. Here it is switched on as soon as the page has the class. */
 function shareConnection(): void {
@@ -30,12 +31,11 @@ describe('two tabs of one browser', () => {
   const connections = () => site.sandbox.state.pushes.send(member());
 
   async function hearsOnce(page: Page, cents: number): Promise<void> {
-    const tips = page.getByText(`+${(cents / 100).toFixed(2)}`);
-    await tips.first().waitFor();
+    const tip = `+${(cents / 100).toFixed(2)}`;
+    await glimpse(page, tip);
     await page.waitForTimeout(500);
-    assert.equal(await tips.count(), 1);
-    const shown = (await balance(page).innerText()).replace(/[^\d]/g, '');
-    assert.equal(Number(shown), member().balance);
+    assert.equal(await timesShown(page, tip), 1);
+    await showsBalance(page, member().balance);
   }
 
   it('share one connection, which the other takes over when its tab closes', async () => {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
+import { glimpse } from './glimpses.ts';
 import { balance, openLogin, openMine, signIn } from './signIn.ts';
 import { button, field, fill, useAccounts } from './useAccounts.ts';
 
@@ -25,7 +26,7 @@ describe('a member who brings friends', () => {
     await button(page, '我的红利').click();
     await page.getByText('可领取红利').waitFor();
     await button(page, '领取').dblclick();
-    await page.getByText('领取成功').waitFor();
+    await glimpse(page, '领取成功');
     await page.getByText('暂无红利可领取').waitFor();
     await page.getByText('红利期数').waitFor();
     await page.goBack();
@@ -60,7 +61,7 @@ describe('a member who brings friends', () => {
     const { page, complaints } = await open();
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     await button(page, '邀请').click();
-    await page.getByText('复制成功').waitFor();
+    await glimpse(page, '复制成功');
     const link = await page.getByText('/invite/?c=').innerText();
 
     const friend = await visit();
@@ -74,7 +75,7 @@ describe('a member who brings friends', () => {
       手机号: '13800138077',
     });
     await button(friend.page, '获取验证码').click();
-    await friend.page.getByText('90s').waitFor();
+    await glimpse(friend.page, '90s');
     await field(friend.page, '手机验证码').fill(lastCode());
     await button(friend.page, '立即注册').click();
     await solvePuzzle(friend.page);

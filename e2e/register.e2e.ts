@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
+import { glimpse } from './glimpses.ts';
 import { balance, openLogin, signOut } from './signIn.ts';
 import { button, field, fill, useAccounts } from './useAccounts.ts';
 
@@ -18,11 +19,11 @@ describe('a new account', () => {
       手机号: '13800138077',
     });
     await button(page, '获取验证码').click();
-    await page.getByText('90s').waitFor();
+    await glimpse(page, '90s');
     await field(page, '手机验证码').fill('000000');
     await button(page, '立即注册').click();
     await solvePuzzle(page);
-    await page.getByText('短信验证码错误或已过期').waitFor();
+    await glimpse(page, '短信验证码错误或已过期');
     await field(page, '手机验证码').fill(lastCode());
     await button(page, '立即注册').click();
     await solvePuzzle(page);
@@ -33,7 +34,7 @@ describe('a new account', () => {
     await page.getByPlaceholder('请输入密码').fill('Secret!78');
     await button(page, '登录').click();
     await solvePuzzle(page);
-    await page.getByText('用户名或密码错误').waitFor();
+    await glimpse(page, '用户名或密码错误');
     await page.getByPlaceholder('请输入密码').fill('Secret!77');
     await button(page, '登录').click();
     await solvePuzzle(page);
@@ -54,7 +55,7 @@ describe('a new account', () => {
     await password.waitFor({ state: 'detached' });
     await field(page, '手机号').fill('13800138077');
     await button(page, '获取验证码').click();
-    await page.getByText('90s').waitFor();
+    await glimpse(page, '90s');
     await field(page, '手机验证码').fill(lastCode());
     await button(page, '立即注册').click();
     await solvePuzzle(page);
@@ -75,7 +76,7 @@ describe('a new account', () => {
       手机号: '13800138077',
     });
     await button(page, '获取验证码').click();
-    await page.getByText('90s').waitFor();
+    await glimpse(page, '90s');
     await field(page, '手机验证码').fill(lastCode());
     await button(page, '立即升级').click();
     await solvePuzzle(page);

@@ -4,6 +4,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { balance, signIn } from './signIn.ts';
 
 const SERVICE = '/mobile-api/v5/origin/getCustomerService';
@@ -25,7 +26,7 @@ describe('the shell', () => {
     // A second press changes nothing while the first is under way.
     await menu.getByText('一键回收').click();
     await menu.getByText('一键回收').click();
-    await page.getByText('一键回收成功').waitFor();
+    await glimpse(page, '一键回收成功');
     await page.getByText('一键回收成功').waitFor({ state: 'detached' });
     assert.equal(site.sandbox.asked('/game-api/v5/mineOrigin/recovery').length, 1);
     assert.ok(member.balance > before);
@@ -94,7 +95,7 @@ describe('the shell', () => {
     await page.getByRole('button', { name: '一键截屏' }).click();
     // An empty one has a quarter of that.
     assert.ok(statSync(await (await picture).path()).size > 8000);
-    await page.getByText('保存成功').waitFor();
+    await glimpse(page, '保存成功');
     assert.deepEqual(complaints, []);
   });
 });

@@ -5,6 +5,12 @@ const name = (page: Page) => page.getByPlaceholder('请输入用户名');
 /** The member's balance, which opens the menu. */
 export const balance = (page: Page) => page.getByRole('button', { name: '我的' }).filter({ hasText: /\d/ });
 
+/** Waits until it stands there. */
+export const showsBalance = (page: Page, cents: number): Promise<void> =>
+  balance(page)
+    .filter({ hasText: `¥${(cents / 100).toLocaleString('en', { minimumFractionDigits: 2 })}` })
+    .waitFor();
+
 /** From the lobby. */
 export async function openLogin(page: Page): Promise<void> {
   await page.getByRole('button', { name: '登录', exact: true }).first().click();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { until, useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { passLogin, signIn } from './signIn.ts';
 import { button } from './useAccounts.ts';
 
@@ -79,7 +80,7 @@ describe('the square', () => {
       .first()
       .click();
     await page.getByRole('button', { name: '关注', exact: true }).click();
-    await page.getByText('关注成功').waitFor();
+    await glimpse(page, '关注成功');
     await page.getByRole('button', { name: '已关注', exact: true }).waitFor();
     assert.ok(desk.has('demo88', 'expert2'));
 
@@ -94,11 +95,11 @@ describe('the square', () => {
     site.sandbox.next(PUBLISH, { body: { code: '1', message: '发言过快' } });
     await comment.fill('好分析');
     await button(page, '发布').click();
-    await page.getByText('发言过快').waitFor();
+    await glimpse(page, '发言过快');
     await page.getByText('发言过快').waitFor({ state: 'detached' });
     assert.equal(await comment.inputValue(), '好分析');
     await button(page, '发布').click();
-    await page.getByText('评论成功').waitFor();
+    await glimpse(page, '评论成功');
     assert.equal(await comment.inputValue(), '');
 
     await page.getByRole('button', { name: /我 ： 好分析/ }).click();
@@ -106,7 +107,7 @@ describe('the square', () => {
     await page.getByRole('dialog').getByRole('button', { name: '广告' }).click();
     await page.getByRole('dialog').getByRole('button', { name: '确认' }).click();
     await until(() => desk.reports.length === 1);
-    await page.getByText('举报成功').waitFor();
+    await glimpse(page, '举报成功');
     assert.deepEqual(complaints, []);
   });
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { until, useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 
 const LINES = '/boss-api/app/line';
 const MAIN_INDEX = '/mobile-api/v5/origin/mainIndex';
@@ -17,19 +18,27 @@ describe('starting the app', () => {
   afterEach(() => site.sandbox.reset());
 
   it('chooses a line, shows the advertisement with its countdown and arrives at the main screen', async () => {
-    const { page, complaints } = await site.visit({ isGreeted: true });
-    await page.getByText(/正在为您获取线路，请稍候...|线路检测成功，正在进入中.../).waitFor();
+    const { page, complaints } = await site.visit({ path: '/__checkDo', isGreeted: true });
+    // Else the bar may be gone before anybody looks.
+    site.sandbox.next(LINES, { delay: 3000 });
+    await page.goto(site.sandbox.url, { waitUntil: 'commit' });
     await page.getByRole('progressbar').waitFor();
-    await page.getByText('3后跳过').waitFor();
-    await page.getByText('1后跳过').waitFor();
+    await glimpse(page, '正在为您获取线路，请稍候...');
+    await glimpse(page, '3后跳过');
+    await glimpse(page, '1后跳过');
     await arrived(page);
     assert.deepEqual(complaints, []);
   });
 
   it('skips the advertisement, and opens the main screen once', async () => {
     const { page } = await site.visit({ isGreeted: true });
-    // Pressed at once: the last second is short for a hand that first looks whether the button stands still.
-    await page.getByText('0后跳过').dispatchEvent('click');
+    // Pressed as soon as it is drawn: the last second is short for a hand that has to come first.
+    await page.waitForFunction(() => {
+      const skip = [...document.querySelectorAll<HTMLElement>('[role=button]')];
+      const last = skip.find(({ textContent }) => textContent === '0后跳过');
+      last?.click();
+      return last;
+    });
     await arrived(page);
     await page.waitForTimeout(2500);
     assert.equal(await lobby(page).count(), 1);
@@ -57,7 +66,7 @@ describe('starting the app', () => {
   it('says so when no line works, and recovers by Retry once the site is back', async () => {
     site.sandbox.next('/__checkDo', { cut: true, always: true });
     const { page } = await site.visit();
-    await page.getByText('查看详情').click({ timeout: 60_000 });
+    await page.getByText('查看详情').click();
     await page.getByText('线路检测失败', { exact: true }).waitFor();
     await page.getByText('关闭').click();
     site.sandbox.reset();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { SetAnswer } from '../sandbox/http/Interference.ts';
+import { glimpse, timesShown } from './glimpses.ts';
 import { balance, openLogin, openMine, passLogin } from './signIn.ts';
 import { button, field, row, useAccounts } from './useAccounts.ts';
 
@@ -9,13 +10,15 @@ describe('a press', () => {
 
   it('is answered also when the site says nothing', async () => {
     const { page } = await visit();
-    const notice = page.getByText('服务异常');
+    const notice = '服务异常';
+    let notices = 0;
     const inVain = async (path: string, answer: SetAnswer, press: () => Promise<void>) => {
       site.sandbox.next(path, answer);
       await press();
-      await notice.waitFor();
-      assert.equal(await notice.count(), 1);
-      await notice.waitFor({ state: 'detached' });
+      await glimpse(page, notice);
+      await page.getByText(notice).waitFor({ state: 'detached' });
+      notices += 1;
+      assert.equal(await timesShown(page, notice), notices);
     };
 
     await openLogin(page);

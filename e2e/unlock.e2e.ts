@@ -1,5 +1,6 @@
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { glimpse } from './glimpses.ts';
 import { balance, openLogin, openMine, passLogin, signOut } from './signIn.ts';
 import { button, field, fill, useAccounts } from './useAccounts.ts';
 
@@ -35,7 +36,7 @@ describe('an account', () => {
     await page.getByText('已向138****8088手机发送短信验证码').waitFor();
     await field(page, '验证码').fill('000000');
     await button(page, '下一步').click();
-    await page.getByText('短信验证码错误或已过期').waitFor();
+    await glimpse(page, '短信验证码错误或已过期');
     await field(page, '验证码').fill(lastCode());
     await button(page, '下一步').click();
     await fill(page, { 新密码: 'Harbour!9', 确认密码: 'Harbour!9' });
@@ -54,15 +55,15 @@ describe('an account', () => {
     const lock = (isOn: boolean) => page.getByRole('switch', { name: '锁屏手势', checked: isOn });
     await lock(false).click();
     await draw(page, '请滑动绘制新手势', '123');
-    await page.getByText('请至少选择四个点').waitFor();
+    await glimpse(page, '请至少选择四个点');
     await draw(page, '请滑动绘制新手势', '14789632');
     await draw(page, '请确认手势密码', '14789632');
-    await page.getByText('密码设置成功').waitFor();
+    await glimpse(page, '密码设置成功');
     await lock(true).waitFor();
 
     await page.reload();
     await draw(page, '请绘制解锁图案', '12369');
-    await page.getByText('手势错误，还可输入4次').waitFor();
+    await glimpse(page, '手势错误，还可输入4次');
     await draw(page, '请绘制解锁图案', '14789632');
     await page.getByLabel('请绘制解锁图案').waitFor({ state: 'detached' });
 

@@ -3,6 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { openMine, signIn } from './signIn.ts';
 
 const CLAIM = {
@@ -65,7 +66,7 @@ describe('a member takes what is due', () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await button(page, '一键返水').click();
     await button(page, '确认领取').click();
-    await page.getByText('领取成功').waitFor();
+    await glimpse(page, '领取成功');
     const paid = (member.balance - before) / 100;
     assert.ok(paid >= 8);
     await page

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Member } from '../sandbox/state/Members.ts';
 import { useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { openMine, signIn } from './signIn.ts';
 import { button } from './useAccounts.ts';
 
@@ -73,7 +74,7 @@ describe('the lucky wheels', () => {
     await button(page, '关闭').click();
     site.sandbox.next(DRAW, { body: { code: '1853', message: '白银奖品已抽完' } });
     await button(page, '开始游戏').click();
-    await page.getByText('白银奖品已抽完').waitFor();
+    await glimpse(page, '白银奖品已抽完');
     await button(page, '关闭').click();
     await page.getByRole('radio', { name: /^黄金/ }).click();
     await page.getByRole('radio', { name: /^白银/ }).click();

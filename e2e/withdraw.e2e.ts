@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { glimpse } from './glimpses.ts';
 import { openLogin, openMine, passLogin } from './signIn.ts';
 import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
 
@@ -54,7 +55,7 @@ describe('a member withdraws', () => {
       await choose(page);
       await fill(page, { 取款金额: '1000' });
       await confirm(page, secretOf(username));
-      await page.getByText('提交成功').waitFor();
+      await glimpse(page, '提交成功');
       const order = site.sandbox.state.orders.running(member);
       assert.ok(order);
       await page.getByText(order.no).waitFor();
@@ -85,7 +86,7 @@ describe('a member withdraws', () => {
     await news.waitFor();
     await news.waitFor({ state: 'detached' });
     await confirm(page, '135790');
-    await page.getByText('提交成功').waitFor();
+    await glimpse(page, '提交成功');
     assert.equal(site.sandbox.state.orders.running(member)?.sum, 100_000);
     await endWith(phone, '135790');
   });
