@@ -23,7 +23,7 @@ export const deposit = {
     accountAmount: 'Số tiền thực nhận',
     submit: 'Gửi',
     pullRefrsh: 'Kéo xuống để làm mới',
-    selectPaymentBank: 'Vui lòng chọn ngân hàng thanh toán',
+    selectPaymentBank: 'Vui lòng chọn ngân hàng',
     pickerPaymentBank: 'Chọn ngân hàng thanh toán',
     paymentBank: 'Ngân hàng thanh toán',
     message: 'Tin nhắn',

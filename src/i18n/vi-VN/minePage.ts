@@ -31,7 +31,7 @@ export const minePage = {
   cleanCache: 'Xóa bộ nhớ đệm',
   upgradeAccount: 'Nâng cấp tài khoản',
   cacheCleaned: 'Đã xóa bộ nhớ đệm',
-  rebate: 'Hoàn tiền mọi lúc',
+  rebate: 'Hoàn tiền',
   allEffectiveTransaction: 'Tổng cược hợp lệ: ',
   dayReceiveRakeBack: 'Hôm nay đã hoàn: ',
   dayUnReceiveRakeBack: 'Chờ hoàn: ',

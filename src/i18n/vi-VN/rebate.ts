@@ -1,14 +1,14 @@
 import { builder } from '../builder';
 
 export const rebate = {
-  rebate: 'Hoàn tiền mọi lúc',
+  rebate: 'Hoàn tiền',
   allEffectiveTransaction: 'Tổng số tiền cược hợp lệ',
   dayReceiveRakeBack: 'Tổng hoa hồng đã nhân hôm nay：',
   dayUnReceiveRakeBack: 'Số dư hoa hồng：',
   lastTime: 'Thời gian nhận hoa hồng gần nhất：',
   rakeBack: 'Hoàn tiền nhanh',
   refresh: 'Làm mới nhanh',
-  record: 'Lịch sử hoàn tiền',
+  record: 'Lịch sử hoàn',
   rebateDifferenceRecord: 'Kỷ lục giảm giá',
   gameName: 'Tên trò chơi',
   gameType: 'Loại trò chơi',
@@ -22,11 +22,11 @@ export const rebate = {
   rakeBackCash: 'Số dư hoa hồng',
   cancel: 'Hủy',
   sure: 'Xác nhận',
-  rebateHint: 'Nhắc nhở hoàn tiền mọi lúc',
+  rebateHint: 'Nhắc nhở hoàn tiền',
   getSuccess: 'Nhận thành công',
   refreshPrompt: 'Nhắc nhở làm mới',
   gameFirm: 'nhà sản xuất trò chơi',
   warmPrompt:
-    'Nhắc nhở: Hoàn tiền mọi lúc chỉ tính theo cược hợp lệ trong ngày. Phần còn lại của tổng tiền hoàn trong ngày sau khi trừ số đã hoàn sẽ được phát cùng khoản hoàn tiền mặc định vào ngày hôm sau.',
+    'Nhắc nhở: Hoàn tiền chỉ tính theo cược hợp lệ trong ngày. Phần còn lại của tổng tiền hoàn trong ngày sau khi trừ số đã hoàn sẽ được phát cùng khoản hoàn tiền mặc định vào ngày hôm sau.',
   confirmTip: builder`đến ${0}, số tiền hoàn tiền mọi lúc bạn có thể nhận được là ${1}`,
 };
