@@ -100,7 +100,7 @@ export function useSite({
 
 /** Waits for something that the site knows and no page shows. */
 export async function until(condition: () => unknown): Promise<void> {
-  for (const end = Date.now() + PATIENCE; !condition(); ) {
+  for (const end = Date.now() + PATIENCE; !(await condition()); ) {
     assert.ok(Date.now() < end, `never came true: ${condition}`);
     await new Promise((done) => setTimeout(done, 50));
   }

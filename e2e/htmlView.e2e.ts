@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { after, before, describe, it } from 'node:test';
 import type { Frame, Page } from 'playwright-core';
 import { GALLERY_BUILD } from '../scripts/build.mjs';
-import { useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 
 /** Tries everything a page could want of the app that shows it, and writes down what came of it. */
 const HOSTILE = `<pre id="log"></pre><script>
@@ -36,18 +36,16 @@ describe('the HTML view in a browser', () => {
   const site = useSite({ webRoot: GALLERY_BUILD, host: '127.0.0.1', port: 0 });
 
   const frameWith = async (page: Page, text: string): Promise<Frame> => {
-    for (let tries = 0; tries < 100; tries++) {
+    let found: Frame | undefined;
+    await until(async () => {
       for (const frame of page.frames().slice(1)) {
         // A frame may go while it is asked.
-        const found = await frame
-          .getByText(text)
-          .count()
-          .catch(() => 0);
-        if (found) return frame;
+        const count = frame.getByText(text).count();
+        if (await count.catch(() => 0)) found = frame;
       }
-      await page.waitForTimeout(100);
-    }
-    throw new Error(`no frame shows "${text}"`);
+      return found;
+    });
+    return found as Frame;
   };
 
   it('shows every kind of page, and gives a hostile one nothing', async () => {

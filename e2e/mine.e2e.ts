@@ -84,8 +84,12 @@ describe("the member's own tab", () => {
     await sound(true).click();
     await button(page, '关于我们').click();
     await page.frameLocator('iframe').getByText('一个钱包畅玩所有平台').waitFor();
-    await page.goBack();
-    await page.goBack();
+    // Both presses come before the app can answer the first.
+    await page.evaluate(() => {
+      history.back();
+      history.back();
+    });
+    await page.getByText('上次登录时间').waitFor();
     await button(page, '设置').click();
     await sound(false).waitFor();
     await button(page, '退出登录').click();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { siteDay, startOfDay } from '../sandbox/state/siteDay.ts';
 import { useSite } from './browser.ts';
 import { openMine, signIn } from './signIn.ts';
 
@@ -26,7 +27,6 @@ describe('a member looks at the records', () => {
     }
     await signIn(phone.page);
     await openMine(phone.page, entry);
-    await rowsOf(phone.page).first().waitFor();
     return phone;
   }
 
@@ -45,10 +45,15 @@ describe('a member looks at the records', () => {
   }
 
   it('of all bets of a day, each once though more are placed meanwhile, and opens one', async () => {
-    const { page, complaints } = await open('投注记录');
-    const member = site.sandbox.state.members.named('demo88');
+    const { state } = site.sandbox;
+    const member = state.members.named('demo88');
     assert.ok(member);
     const bets = member.bets.filter(({ at }) => at > Date.now() - 2 * 3_600_000);
+    // Shortly after midnight, too.
+    const today = startOfDay(state, siteDay(state));
+    for (const bet of bets) bet.at = Math.max(bet.at, today);
+    const { page, complaints } = await open('投注记录');
+    await rowsOf(page).first().waitFor();
     await shoot(page, 'bets');
     member.bets.unshift({ ...bets[0], id: 1, at: Date.now() } as (typeof bets)[number]);
     const seen = await scrollToEnd(page);

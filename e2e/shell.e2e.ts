@@ -76,7 +76,7 @@ describe('the shell', () => {
     await tab(page, '首页').waitFor();
     assert.equal(await search.count(), 0);
     const hasBanner = () => Boolean(document.elementFromPoint(187, 100)?.closest('[role=link]'));
-    assert.ok(await page.evaluate(hasBanner));
+    await page.waitForFunction(hasBanner);
     await page.getByRole('button', { name: '登录', exact: true }).first().click();
     const name = page.getByPlaceholder('请输入用户名');
     await name.waitFor();

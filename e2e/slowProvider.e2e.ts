@@ -12,6 +12,8 @@ describe('a provider that answers slowly', () => {
   it('leaves the other providers, the tabs and the way back to the member', async () => {
     const { page, complaints } = await site.visit();
     await signIn(page);
+    // The app waits no longer for a call: whoever needs the answer first is late here.
+    page.setDefaultTimeout(30_000);
     await page.getByRole('tab', { name: '电子' }).click();
     site.sandbox.next(TAGS, { delay: 60_000 });
     await page.getByRole('button', { name: '丘鼓', exact: true }).click();

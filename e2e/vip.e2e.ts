@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
-import { useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { openMine, signIn } from './signIn.ts';
 
@@ -51,10 +51,7 @@ describe('a member takes what is due', () => {
       const { x = 0, width = 0 } = (await badge.boundingBox()) ?? {};
       return Math.abs(x + width / 2 - 375 / 2) < 2;
     };
-    for (let tries = 0; !(await middle()); tries += 1) {
-      assert.ok(tries < 60, 'the ladder rests on a grade that is behind');
-      await page.waitForTimeout(50);
-    }
+    await until(middle);
     assert.deepEqual(complaints, []);
   });
 
