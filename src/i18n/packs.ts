@@ -29,9 +29,21 @@ export const languagePacks: Record<string, PackLoader> = {
     startUp: async () => (await import('./en-US/startUp')).startUp,
     whole: async () => (await import('./en-US')).enUS,
   },
+  'es-CO': {
+    startUp: async () => (await import('./es-CO/startUp')).startUp,
+    whole: async () => (await import('./es-CO')).esCO,
+  },
+  'es-MX': {
+    startUp: async () => (await import('./es-MX/startUp')).startUp,
+    whole: async () => (await import('./es-MX')).esMX,
+  },
   'hi-IN': {
     startUp: async () => (await import('./hi-IN/startUp')).startUp,
     whole: async () => (await import('./hi-IN')).hiIN,
+  },
+  'pt-BR': {
+    startUp: async () => (await import('./pt-BR/startUp')).startUp,
+    whole: async () => (await import('./pt-BR')).ptBR,
   },
   'vi-VN': {
     startUp: async () => (await import('./vi-VN/startUp')).startUp,

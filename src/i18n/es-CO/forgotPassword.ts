@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: 'Olvidé la contraseña',
+  pleaseYourAccountNumber: 'Ingrese su cuenta',
+  account: 'Cuenta',
+  nextStep: 'Siguiente',
+  contactCustomerService: 'Contactar a atención al cliente',
+  setLoginPassword: 'Crear contraseña de inicio de sesión',
+  NewPassword: 'Nueva contraseña',
+  confirmPassword: 'Confirmar contraseña',
+  pleaseEnterNewPassword: '6 a 20 caracteres alfanuméricos',
+  pleaseEnterPasswordAgain: 'Ingrese de nuevo la contraseña',
+  modify: 'Modificar',
+  enterVerificationCode: 'Ingrese el código de verificación',
+  pleaseEnterVerificationCode: 'Ingrese el código de verificación',
+  verificationCode: 'Código de verificación',
+  verificationCodeBeenSentPhone: builder`Se ha enviado ${0} el código de verificación al teléfono móvil`,
+  toResend: 'Reenviar',
+  operationFailure: 'La operación falló',
+  cancel: 'Cancelar',
+  determine: 'Aceptar',
+  operationSuccessful: 'Operación exitosa',
+  notSetService: 'Lo sentimos, no hay enlace de atención al cliente. Intente más tarde',
+  customerLinkError: 'Falla de red o enlace de atención al cliente sin configurar',
+};

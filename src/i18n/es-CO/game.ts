@@ -1,0 +1,18 @@
+export const game = {
+  searchBtn: 'Buscar',
+  changeLayout: 'Cambiar vista',
+  searchPlaceholder: 'Ingrese el nombre del juego',
+  startGame: 'Jugar',
+  noData: 'No hay juegos relacionados',
+  allGames: 'Todos los juegos',
+  ravix: 'Tavelo',
+  lastPage: 'Esta ya es la última página...',
+  loadingTxt: 'Jefe, estamos reuniendo su buena suerte',
+  enterGameErr: 'No se pudo entrar al juego',
+  loadingMore: 'Cargando más...',
+  gameLoading: 'Cargando el juego...',
+  moreGames: 'Más juegos',
+  noGames: 'No hay juegos relacionados',
+  noActivities: 'No hay actividades relacionadas',
+  alreadyLoaded: 'Se cargó todo',
+};

@@ -1,0 +1,27 @@
+import { builder } from '../builder';
+
+export const gesture = {
+  cleanGesture: 'Borrar el patrón de desbloqueo',
+  drawGesture: 'Dibuje el patrón de desbloqueo',
+  forgetGesture: '¿Olvidó el patrón?',
+  password: 'Contraseña de inicio de sesión',
+  passwordPlaceholder: 'Ingrese la contraseña de inicio de sesión',
+  verifyPassword: 'Verificar contraseña de inicio de sesión',
+  passwordTips:
+    'Ingrese la contraseña de inicio de sesión para la verificación. El patrón solo se puede restablecer con la cuenta que lo creó',
+  nextStep: 'Siguiente',
+  forgetPassword: '¿Olvidó la contraseña?',
+  toastPasswordRequired: 'Ingrese la contraseña de inicio de sesión',
+  toastReLogin: 'Se agotaron los intentos. Inicie sesión de nuevo',
+  toastCustomerError: 'Falla de red o enlace de atención al cliente sin configurar',
+  setGesture: 'Dibuje el nuevo patrón',
+  setGestureTitle: 'Crear patrón de desbloqueo',
+  confirmGesture: 'Confirme el patrón',
+  toastPointsRequired: 'Seleccione al menos 4 puntos',
+  toastSetSuccess: 'La contraseña se creó con éxito',
+  toastPasswordNoMatch: 'Los patrones no coinciden. Créelo de nuevo',
+  toastLaterTry: 'Patrón equivocado. Espere 30 segundos e intente de nuevo',
+  onlineService: 'Servicio en línea',
+  restGestureTimes: builder`movimiento equivocado, aún le queda ${0} oportunidades`,
+  restLoginTimes: builder`contraseña equivocada para iniciar la sesión, aún le queda ${0} intentos`,
+};

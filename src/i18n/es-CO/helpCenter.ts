@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: 'Centro de ayuda',
+  nodata: 'No hay datos',
+};

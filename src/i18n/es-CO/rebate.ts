@@ -1,0 +1,30 @@
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: 'Retorno inmediato',
+  allEffectiveTransaction: 'Total de apuestas válidas: ',
+  dayReceiveRakeBack: 'Retorno cobrado hoy: ',
+  dayUnReceiveRakeBack: 'Retorno por cobrar: ',
+  lastTime: 'Último retorno: ',
+  rakeBack: 'Cobrar retorno',
+  refresh: 'Actualizar todo',
+  record: 'Registro de retornos',
+  gameName: 'Nombre del juego',
+  gameType: 'Tipo de juego',
+  rakeBackRatio: 'Tasa de retorno',
+  receiveRakeBack: 'Ya cobrado',
+  stayBackMoney: 'Por cobrar',
+  effectiveTransaction: 'Apuestas válidas',
+  rakeBackTime: 'Hora de retorno',
+  rakeBackDate: 'Fecha de retorno: ',
+  search: 'Buscar',
+  rakeBackCash: 'Monto de retorno',
+  cancel: 'Cancelar',
+  sure: 'Confirmar',
+  rebateHint: 'Aviso de retorno inmediato',
+  getSuccess: 'Se cobró con éxito',
+  refreshPrompt: 'Aviso de actualización',
+  warmPrompt:
+    'Recordatorio: el retorno inmediato solo considera las apuestas válidas del día. Si queda un saldo del retorno del día después de descontar lo ya pagado, se pagará al día siguiente junto con el retorno habitual.',
+  confirmTip: builder`Hasta ${0}, el monto de retorno inmediato que puede cobrar ahora es de ${1}`,
+};

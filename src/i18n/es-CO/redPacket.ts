@@ -1,0 +1,22 @@
+import { builder } from '../builder';
+import { drawResult } from '../builders/drawResult';
+
+export const redPacket = {
+  theRedPackHasGone: 'Los bonos de esta ronda se agotaron',
+  theNextTimeOpenRedPackTime: 'Próxima apertura de bonos',
+  doYouHave: 'Usted tiene ',
+  number: ' veces ',
+  chanceForPrizeDrawing: 'para el sorteo',
+  congratulationsObtain: 'Felicitaciones, usted ha obtenido',
+  money: 'yuanes',
+  verySorry: '¡Qué lástima',
+  closeToWinning: 'estaba a punto de ganar el premio!',
+  congratulations: 'Felicitaciones',
+  toObtain: drawResult({
+    lost: ['¡Qué lástima', 'estaba a punto de ganar el premio!'],
+    won: ['Felicitaciones', builder`¡usted ha obtenido un bono de ${0} yuanes！ `],
+    wonAbove: 'Felicitaciones, usted ha obtenido',
+  }),
+  tryAgainLater: 'Va demasiado rápido. Espere un momento e intente de nuevo',
+  none: 'Ninguna',
+};

@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: 'Esqueci a senha',
+  pleaseYourAccountNumber: 'Digite sua conta',
+  account: 'Conta',
+  nextStep: 'Próximo',
+  contactCustomerService: 'Contatar o suporte',
+  setLoginPassword: 'Definir senha de login',
+  NewPassword: 'Nova senha',
+  confirmPassword: 'Confirmar senha',
+  pleaseEnterNewPassword: '6 a 20 letras, números ou caracteres especiais',
+  pleaseEnterPasswordAgain: 'Digite a senha novamente',
+  modify: 'Alterar',
+  enterVerificationCode: 'Digite o código de verificação',
+  pleaseEnterVerificationCode: 'Digite o código de verificação',
+  verificationCode: 'Código de verificação',
+  verificationCodeBeenSentPhone: builder`Código de verificação enviado para o celular ${0}`,
+  toResend: 'Reenviar',
+  operationFailure: 'Falha na operação',
+  cancel: 'Cancelar',
+  determine: 'Confirmar',
+  operationSuccessful: 'Operação realizada com sucesso',
+  notSetService: 'Desculpe, o link do suporte não está configurado. Tente novamente mais tarde',
+  customerLinkError: 'Erro de rede ou link do suporte não configurado',
+};

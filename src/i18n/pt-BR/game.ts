@@ -1,0 +1,18 @@
+export const game = {
+  searchBtn: 'Buscar',
+  changeLayout: 'Mudar exibição',
+  searchPlaceholder: 'Digite o nome do jogo',
+  startGame: 'Iniciar jogo',
+  noData: 'Nenhum jogo encontrado',
+  allGames: 'Todos os jogos',
+  ravix: 'Ravix',
+  lastPage: 'Esta já é a última página...',
+  loadingTxt: 'Estamos preparando sua sorte',
+  enterGameErr: 'Falha ao entrar no jogo',
+  loadingMore: 'Carregando mais...',
+  gameLoading: 'Carregando o jogo...',
+  moreGames: 'Mais jogos',
+  noGames: 'Nenhum jogo encontrado',
+  noActivities: 'Nenhum bônus encontrado',
+  alreadyLoaded: 'Tudo carregado',
+};

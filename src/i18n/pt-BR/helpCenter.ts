@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: 'Central de ajuda',
+  nodata: 'Nenhum dado',
+};

@@ -1,0 +1,36 @@
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: 'Regras de prêmios',
+  shareRecord: 'Registro de indicações',
+  friendsShare: 'Indique amigos',
+  numberFriendsShare: 'Amigos que indiquei',
+  people: 'pessoas',
+  myShareReward: 'Meus prêmios de indicação',
+  myRewardTimes: 'Número de prêmios',
+  time: 'vezes',
+  myShareDividend: 'Meus dividendos de indicação',
+  yuan: 'yuan',
+  yourExclusiveLink: 'Seu link de indicação exclusivo',
+  copyThroughWeChatQQSendFriends: 'Copie e compartilhe nas redes sociais!',
+  activityIntroduced: 'Apresentação do bônus',
+  copy: 'Copiar',
+  mutualRewards: 'Prêmio mútuo',
+  sharedReward: shareRule(
+    builder`Quando um amigo indicado por você se cadastrar, depositar pelo menos ${0} yuan e apostar pelo menos ${1} yuan em apostas válidas, você receberá um prêmio de ${2} yuan`,
+    builder`Quando um amigo indicado por você se cadastrar e depositar pelo menos ${0} yuan, você receberá um prêmio de ${2} yuan`,
+  ),
+  shareDividend: 'Dividendos de indicação',
+  bonusEffectiveDividendRatio: ' Dividendo = apostas válidas dos amigos indicados × taxa de dividendos',
+  shareNumberValidBettingFriends: 'Amigos indicados com apostas válidas',
+  dividendSharingRatio: 'Taxa de dividendos',
+  above: builder`acima de ${0}`,
+  registrationTime: 'Data de cadastro',
+  searchLabel: 'Data de cadastro:',
+  quicklyChoose: 'Escolha rápida',
+  friendsAccount: 'Conta do amigo',
+  status: 'Status',
+  referralBonuses: 'Prêmio de indicação',
+  notDate: 'Nenhum registro',
+};

@@ -1,0 +1,32 @@
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: 'Rebate em tempo real',
+  allEffectiveTransaction: 'Total de apostas válidas: ',
+  dayReceiveRakeBack: 'Cashback recebido hoje: ',
+  dayUnReceiveRakeBack: 'Cashback a receber: ',
+  lastTime: 'Último Cashback: ',
+  rakeBack: 'Cashback Rápido',
+  refresh: 'Atualizar tudo',
+  record: 'Registro de Cashback',
+  rebateDifferenceRecord: 'Registro de diferença de Cashback',
+  gameName: 'Nome do jogo',
+  gameType: 'Tipo de jogo',
+  rakeBackRatio: 'Taxa de Cashback',
+  receiveRakeBack: 'Já recebido',
+  stayBackMoney: 'A receber',
+  effectiveTransaction: 'Apostas válidas',
+  rakeBackTime: 'Hora do Cashback',
+  rakeBackDate: 'Data do Cashback: ',
+  search: 'Buscar',
+  rakeBackCash: 'Valor do Cashback',
+  cancel: 'Cancelar',
+  sure: 'Confirmar',
+  rebateHint: 'Aviso de Cashback em tempo real',
+  getSuccess: 'Recebido com sucesso',
+  refreshPrompt: 'Aviso de atualização',
+  gameFirm: 'Fornecedor',
+  warmPrompt:
+    'Lembrete: o Cashback em tempo real considera somente as apostas válidas do dia. Se sobrar algum valor do Cashback do dia depois de descontado o que já foi pago, ele será pago no dia seguinte junto com o Cashback padrão.',
+  confirmTip: builder`Até ${0}, o montante de Cashback em Tempo Real disponível para recebimento é de ${1}`,
+};
