@@ -1,6 +1,8 @@
+import type { RakebackProcess } from '@/api/backwater';
 import { WHOLE_LIST } from '@/api/paging';
 import { createContainer } from '@/containers/createContainer';
 import type { CallCache, CallOptions } from '@/core/http/types';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import * as promotionActions from '@/store/actions/promotionActions';
 import { jumpWithTab, setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo, showLogin, showLoginFn, showRegister } from '@/store/actions/userActions';
@@ -28,7 +30,7 @@ export const PromotionContainer = createContainer({
     getActivityList: () => activity.getActivityList({ language: currentStore().getState().config.lang }),
     /** A visitor's are asked for with "get". */
     getActivityTypes: (verb?: string, options?: CallOptions, cache?: CallCache) =>
-      activity.getActivityTypes({}, options, verb, cache),
+      withoutNulls(activity.getActivityTypes({}, options, verb, cache)),
     getBindSendTaskDetail: activity.getBindSendTaskDetail,
     setBindCheckUserPhone: activity.setBindCheckUserPhone,
     setBindJackpotApply: activity.setBindJackpotApply,
@@ -50,7 +52,8 @@ export const PromotionDetailsContainer = createContainer({
   actions: { ...promotionActions, jumpWithTab, setTabBar, showLogin, showLoginFn, showRegister },
   services: ({ activity, other }) => ({
     getActivityById: activity.getActivityById,
-    setToApplyActivity: activity.setToApplyActivity,
+    setToApplyActivity: (...application: Parameters<typeof activity.setToApplyActivity>) =>
+      withoutNulls(activity.setToApplyActivity(...application)),
     getApplyState: activity.getApplyState,
     getRecordList: (options?: CallOptions, cache?: CallCache) =>
       activity.getMyPromo(WHOLE_LIST, options, cache),
@@ -63,7 +66,7 @@ export const RebateContainer = createContainer({
   pick: ({ user }) => ({ timezone: user.timezone }),
   actions: { getUserInfo },
   services: ({ backwater }) => ({
-    rakeBackProcess: backwater.getRakebackProcess,
+    rakeBackProcess: (fields: RakebackProcess) => withoutNulls(backwater.getRakebackProcess(fields)),
     getRealTimeRakebackRecords: backwater.getRealTimeRakebackRecords,
     checkRealTimeRakeback: () => backwater.setCheckRealTimeRakeback(),
   }),

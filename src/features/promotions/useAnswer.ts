@@ -1,10 +1,14 @@
 import { useCallback, useEffect, useState } from 'react';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
 
-/** What a page has of an answer that it is drawn from. Once there is one, it shows until a newer one has come. */
+/**
+ * What a page has of an answer that it is drawn from. Once there is one, it shows until a newer one has come. "shown"
+ * without data: the site has answered that there is nothing.
+ */
 export interface ShownAnswer<Data> {
   phase: 'loading' | 'failed' | 'shown';
   data?: Data;
@@ -28,15 +32,16 @@ export function useAnswer<Data>(ask: () => Promise<ApiEnvelope<Data> | undefined
   const reload = useCallback(async () => {
     const isLatest = question();
     setState((last) => (last.phase === 'failed' ? { phase: 'loading' } : last));
-    const answer = await ask();
+    const answer = await withoutNulls(ask());
     if (!isLatest()) return false;
-    if (answer?.code === '0' && answer.data) {
-      setState({ phase: 'shown', data: answer.data });
-      return true;
+    if (answer?.code === '0') {
+      const { data } = answer;
+      // Without data the site has nothing to show, which is no failure. What stands already stays.
+      setState((last) => ({ phase: 'shown', data: data ?? last.data }));
+      return data !== undefined;
     }
     setState((last) => (last.phase === 'shown' ? last : { phase: 'failed' }));
-    // What comes with a success is no complaint.
-    if (answer?.message && answer.code !== '0' && !failures.isTold(answer)) AppToast.error(answer.message);
+    if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
     return false;
   }, [ask, question]);
   useEffect(() => {

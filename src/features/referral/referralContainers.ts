@@ -1,6 +1,6 @@
 import { createContainer } from '@/containers/createContainer';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import type { RootState } from '@/store/createReduxStore';
-import { withoutNulls } from './withoutNulls';
 
 const memberAndSite = ({ user, config }: RootState) => ({ user, config });
 

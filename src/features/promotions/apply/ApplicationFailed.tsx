@@ -16,7 +16,9 @@ interface Props {
 }
 
 function Reasons({ code, result: { applyDetails = [], applyResult } }: Omit<Props, 'onClose'>) {
-  const { listsConditions } = kindOf(code);
+  const { listsConditions, isPerDeposit } = kindOf(code);
+  // Without a deposit there is nothing that could fall short.
+  if (isPerDeposit) return null;
   const conditions =
     listsConditions && applyDetails.length ? applyDetails : [{ condition: applyResult, satisfy: false }];
   if (!conditions.some(({ condition }) => condition)) return null;
@@ -24,7 +26,8 @@ function Reasons({ code, result: { applyDetails = [], applyResult } }: Omit<Prop
     <View style={applyStyles.card}>
       {conditions.map(({ condition = '', satisfy = false }, index) => (
         <ConditionRow
-          key={condition}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two conditions may read the same
+          key={index}
           text={condition}
           isMet={satisfy}
           isLast={index === conditions.length - 1}

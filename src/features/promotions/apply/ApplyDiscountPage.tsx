@@ -6,6 +6,7 @@ import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/
 import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -29,7 +30,7 @@ function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContain
 
   const load = useCallback(async () => {
     const answer = await refreshApplicable(latest.current);
-    if (answer && answer.code !== '0' && answer.message) AppToast.error(answer.message);
+    if (answer?.message && answer.code !== '0' && !failures.isTold(answer)) AppToast.error(answer.message);
     setPhase((before) => (answer?.code === '0' || before === 'shown' ? 'shown' : 'failed'));
   }, []);
   useEffect(() => void load(), [load]);

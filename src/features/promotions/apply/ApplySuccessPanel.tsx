@@ -16,7 +16,8 @@ export function ApplySuccessPanel({ result: { applyDetails = [], applyResult } }
         <View style={applyStyles.card}>
           {applyDetails.map(({ condition = '', money, satisfy = false }, index) => (
             <ConditionRow
-              key={condition}
+              // biome-ignore lint/suspicious/noArrayIndexKey: two conditions may read the same
+              key={index}
               text={money || money === 0 ? `${condition} ${formatMoney(money)}` : condition}
               isMet={satisfy}
               isLast={index === applyDetails.length - 1}

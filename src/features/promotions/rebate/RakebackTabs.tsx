@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     right: 0,
     height: 3,
     borderRadius: 3,
-    backgroundColor: ACTIVE,
+    backgroundColor: inkOn(HEADER_FILL, AppTheme.TAB_UNDERLINE_COLOR),
   },
   page: { flex: 1, backgroundColor: AppTheme.MAIN_BG_COLOR },
   rows: { flexGrow: 1 },

@@ -38,8 +38,8 @@ function RebateView({ store }: ScreenProps<typeof RebateContainer>) {
 
   async function refresh() {
     const answer = await step(() => rakeBackProcess(request('fresh')));
-    if (!answer?.data) return;
-    show(answer.data);
+    if (!answer) return;
+    if (answer.data) show(answer.data);
     tellBriefly(t('view.local.minePage.refreshSuccess'));
   }
 

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LongList } from '@/common/components/longPage/LongList';
 import { LongPage } from '@/common/components/longPage/LongPage';
-import { UIMacro } from '@/core/screenMetrics';
+import { isIphoneX, UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
 import { RefreshControl } from '@/platform/refreshControl';
 import { useAppSelector } from '@/store/hooks';
@@ -53,5 +53,5 @@ export function PromotionItem({ activityList, onRefresh, isLocate, onPress }: Pr
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { paddingBottom: 10 },
-  belowBar: { height: AppTheme.TABBAR_HEIGHT * UIMacro.WIDTH_PERCENT },
+  belowBar: { height: (AppTheme.TABBAR_HEIGHT + (isIphoneX ? 20 : 0)) * UIMacro.WIDTH_PERCENT },
 });

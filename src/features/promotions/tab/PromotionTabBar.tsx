@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     right: 14,
     height: 3,
     borderRadius: 3,
-    backgroundColor: ACTIVE,
+    backgroundColor: inkOn(HEADER_FILL, AppTheme.TAB_UNDERLINE_COLOR),
   },
   new: { position: 'absolute', top: 1, right: -4, width: 24, height: 12 },
   faint: { opacity: 0.5 },

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { ScreenProps } from '@/containers/createContainer';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { LMSiteInfo } from '@/core/line/currentLine';
@@ -38,7 +39,7 @@ export function usePromotionTypes(store: PromotionStore) {
     const answer = await getActivityTypes();
     if (!isLatest()) return;
     if (answer?.code !== '0') {
-      if (answer?.message) AppToast.error(answer.message);
+      if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
       setState('failed');
       return;
     }

@@ -79,7 +79,12 @@ function TaskView({ store, redux }: ScreenProps<typeof TaskContainer>) {
     );
 
   return (
-    <View style={[styles.screen, fillOf(AppTheme.TASK.background_color, angle)]}>
+    <View
+      style={[
+        styles.screen,
+        fillOf(sections.length ? AppTheme.TASK.background_color : AppTheme.MAIN_BG_COLORS, angle),
+      ]}
+    >
       <NavHeader angle={angle}>
         <Text style={styles.title} numberOfLines={1} role="heading">
           {t('view.local.minePage.task.title')}

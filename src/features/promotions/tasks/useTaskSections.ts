@@ -29,7 +29,7 @@ export function useTaskSections(data: TaskDetailData | undefined): TaskSection[]
   }, []);
   return (data?.taskConfigCaches ?? [])
     .filter(({ config }) => canInvite || config.taskCode !== INVITING)
-    .map(({ config, details }) => ({
+    .map(({ config, details = [] }) => ({
       config,
       details,
       name: data?.dict?.[config.taskCode] ?? '',

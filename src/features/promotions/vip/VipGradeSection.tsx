@@ -18,7 +18,7 @@ export function VipGradeSection({ record, detail }: Props) {
   const next = grades.findIndex((grade) => gradeNumber(grade) === wanted);
   const focused = Math.max(next, chosen);
   const grade = grades[focused];
-  if (next < 0 || !grade) return null;
+  if (!grade) return null;
   return (
     <>
       <VipGradeLadder grades={grades} next={next} focused={focused} onFocus={setChosen} />

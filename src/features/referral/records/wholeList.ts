@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from '@/core/http/types';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import { type PageSource, pagedList } from '@/core/pagedList';
-import { withoutNulls } from '../withoutNulls';
 
 /** A list that the server sends in one piece. */
 export const wholeList = <Query, Data, Row>(

@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/core/http/types';
+import type { ApiEnvelope } from './types';
 
 function clean(value: unknown): unknown {
   if (value === null) return undefined;
