@@ -49,6 +49,10 @@ export const languagePacks: Record<string, PackLoader> = {
     startUp: async () => (await import('./vi-VN/startUp')).startUp,
     whole: async () => (await import('./vi-VN')).viVN,
   },
+  'zh-TW': {
+    startUp: async () => (await import('./zh-TW/startUp')).startUp,
+    whole: async () => (await import('./zh-TW')).zhTW,
+  },
 };
 
 /** Whether the app has texts in a language; members are offered no other. */

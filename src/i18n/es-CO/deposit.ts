@@ -66,7 +66,7 @@ export const deposit = {
       amount: 'Monto:',
       poundage: 'Comisión:',
       returnPoundage: 'Comisión devuelta:',
-      postscript: 'Mensaje de la transferencia',
+      postscript: 'Mensaje de la transferencia:',
       depositImmediately: 'Depositar ahora',
       depositSuccess: 'El depósito se envió con éxito',
       depositDigiccySuccess: 'Se envió con éxito',

@@ -58,7 +58,7 @@ export const deposit = {
       amount: 'Valor:',
       poundage: 'Taxa:',
       returnPoundage: 'Taxa devolvida:',
-      postscript: 'Mensagem da transferência',
+      postscript: 'Mensagem da transferência:',
       depositImmediately: 'Depositar agora',
       depositSuccess: 'Depósito enviado com sucesso',
       depositDigiccySuccess: 'Enviado com sucesso',

@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: '忘記密碼',
+  pleaseYourAccountNumber: '請輸入帳號',
+  account: '帳號',
+  nextStep: '下一步',
+  contactCustomerService: '聯繫客服',
+  setLoginPassword: '設置登錄密碼',
+  NewPassword: '新密碼',
+  confirmPassword: '確認密碼',
+  pleaseEnterNewPassword: '請輸入6-20個字母,數字或字符',
+  pleaseEnterPasswordAgain: '請再次輸入密碼',
+  modify: '修改',
+  enterVerificationCode: '輸入驗證碼',
+  pleaseEnterVerificationCode: '請輸入驗證碼',
+  verificationCode: '驗證碼',
+  verificationCodeBeenSentPhone: builder`已向${0}手機發送短信驗證碼`,
+  toResend: '重新發送',
+  operationFailure: '操作失敗',
+  cancel: '取消',
+  determine: '確定',
+  operationSuccessful: '操作成功',
+  notSetService: '很抱歉，未設置客服鏈接，請稍後再試',
+  customerLinkError: '網絡異常或客服鏈接未配置',
+};

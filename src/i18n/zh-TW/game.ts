@@ -1,0 +1,17 @@
+export const game = {
+  searchBtn: '搜索',
+  changeLayout: '切換顯示方式',
+  searchPlaceholder: '請輸入遊戲名稱',
+  startGame: '開始遊戲',
+  noData: '暫無相關遊戲',
+  allGames: '所有遊戲',
+  ravix: 'Tavelo體育',
+  lastPage: '已經是最後一頁了...',
+  loadingTxt: '老闆，好運收集中',
+  enterGameErr: '進入遊戲失敗',
+  loadingMore: '正在加載更多...',
+  gameLoading: '遊戲加載中...',
+  moreGames: '更多遊戲',
+  noGames: '暫無相關遊戲',
+  noActivities: '暫無相關活動',
+};

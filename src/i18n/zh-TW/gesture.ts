@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const gesture = {
+  cleanGesture: '清除手勢密碼',
+  drawGesture: '請繪製解鎖圖案',
+  forgetGesture: '忘記手勢密碼?',
+  password: '登錄密碼',
+  passwordPlaceholder: '請輸入登錄密碼',
+  verifyPassword: '驗證登錄密碼',
+  passwordTips: '請輸入登錄密碼用於驗證,只能使用設置手勢密碼的帳號重置手勢密碼',
+  nextStep: '下一步',
+  forgetPassword: '忘記密碼?',
+  toastPasswordRequired: '請輸入登錄密碼',
+  toastReLogin: '可嘗試次數已用完，請重新登錄',
+  toastCustomerError: '網絡異常或客服鏈接未配置',
+  setGesture: '請滑動繪製新手勢',
+  setGestureTitle: '設置手勢密碼',
+  confirmGesture: '請確認手勢密碼',
+  toastPointsRequired: '請至少選擇四個點',
+  toastSetSuccess: '密碼設置成功',
+  toastPasswordNoMatch: '兩次密碼不一致,請重新設置',
+  toastLaterTry: '手勢密碼錯誤，請等待30秒之後再試',
+  onlineService: '在線客服',
+  restGestureTimes: builder`手勢錯誤，還可輸入${0}次`,
+  restLoginTimes: builder`登錄密碼不正確,還可重試${0}次`,
+};

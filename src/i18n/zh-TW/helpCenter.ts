@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: '幫助中心',
+  nodata: '暫無數據',
+};

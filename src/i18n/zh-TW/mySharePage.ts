@@ -1,0 +1,36 @@
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: '獎勵規則',
+  shareRecord: '分享記錄',
+  friendsShare: '推薦好友',
+  numberFriendsShare: '我分享的好友數',
+  people: '人',
+  myShareReward: '我的分享獎勵',
+  myRewardTimes: '我的獎勵次數',
+  time: '次',
+  myShareDividend: '我的分享紅利',
+  yuan: '元',
+  yourExclusiveLink: '您的專屬推薦鏈接',
+  copyThroughWeChatQQSendFriends: '複製後，可分享到社交軟件！',
+  activityIntroduced: '活動介紹',
+  copy: '複製',
+  mutualRewards: '互惠獎勵',
+  sharedReward: shareRule(
+    builder`推薦好友成功註冊並存款滿${0}元，同時有效投注額滿${1}元，你將會獲得${2}元獎勵`,
+    builder`推薦好友成功註冊並存款滿${0}元，你將會獲得${2}元獎勵`,
+  ),
+  shareDividend: '分享紅利',
+  bonusEffectiveDividendRatio: ' 紅利=分享好友的有效投注額*分享紅利比例',
+  shareNumberValidBettingFriends: '分享好友有效投注人數',
+  dividendSharingRatio: '分享紅利比例',
+  above: builder`${0}以上`,
+  registrationTime: '註冊時間',
+  searchLabel: '註冊時間:',
+  quicklyChoose: '快選',
+  friendsAccount: '好友帳號',
+  status: '狀態',
+  referralBonuses: '推薦獎勵',
+  notDate: '暫無記錄',
+};

@@ -1,0 +1,32 @@
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: '時時返水',
+  allEffectiveTransaction: '有效投注總額：',
+  dayReceiveRakeBack: '今日累計已返：',
+  dayUnReceiveRakeBack: '待返金額：',
+  lastTime: '上次返水時間：',
+  rakeBack: '一鍵返水',
+  refresh: '一鍵刷新',
+  record: '返水記錄',
+  rebateDifferenceRecord: '返水補差紀錄',
+  gameName: '遊戲名稱',
+  gameType: '遊戲類型',
+  rakeBackRatio: '返水比例',
+  receiveRakeBack: '已返金額',
+  stayBackMoney: '待返金額',
+  effectiveTransaction: '有效投注額',
+  rakeBackTime: '返水時間',
+  rakeBackDate: '返水日期：',
+  search: '搜索',
+  rakeBackCash: '返水金額',
+  cancel: '取消',
+  sure: '確認領取',
+  rebateHint: '時時返水提示',
+  getSuccess: '領取成功',
+  refreshPrompt: '刷新提示',
+  gameFirm: '遊戲廠商',
+  warmPrompt:
+    '溫馨提示：時時返水只按照當天的有效投注額計算，當日返水總額扣除已返金額如有剩餘的部份，將於次日與默認返水一併發放。',
+  confirmTip: builder`截至到${0},您當前可領取的時時返水金額為${1}`,
+};
