@@ -70,11 +70,16 @@ export async function applyForDeposit(
     AppToast.error(String(unmet.condition), 1.5);
     return undefined;
   }
-  AppToast.success(t('view.local.promotion.promotionApplyStatus.youHaveSuccessfullyApplied'), 1.5);
   // Only asks how the deposits stand. Should no answer come, the member still sees that this one is applied for.
+  // Another claim has to wait: its list would be overwritten by this older one.
+  AppToast.loading();
   const list = await apply({ searchId, showDepositAll: true, terminal: 'H5', newMobile: true }).catch(
     () => undefined,
   );
+  AppToast.close(() => {
+    if (!sameMember()) return;
+    AppToast.success(t('view.local.promotion.promotionApplyStatus.youHaveSuccessfullyApplied'), 1.5);
+  });
   if (!sameMember()) return undefined;
   changed();
   return (

@@ -57,6 +57,14 @@ it('keeps open what was open when a claim loads the tasks again', async () => {
   expect(sees('yours now')).toBe(false);
 });
 
+it.each([null, { dict: null, taskConfigCaches: null }])(
+  'says that there are no tasks for %j',
+  async (data) => {
+    await open({ getTaskDetail: { code: '0', data } });
+    expect([sees('暂无数据记录'), sees('重试')]).toEqual([true, false]);
+  },
+);
+
 it('takes "0" for a refusal', async () => {
   await open({ setTaskApply: { code: '0', message: 'not yet' } });
   await toggle('Pay in');
