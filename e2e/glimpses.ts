@@ -30,7 +30,8 @@ export const noteTextsOf = (phone: BrowserContext): Promise<unknown> => phone.ad
 
 /**
  * Waits for a text that stays for a second or so, as a toast does: on a busy machine it may be gone before anybody
- * looks. What has been waited for once must come up again.
+ * looks. What has been waited for once must come up again. Then waits until the toast is gone: it takes the press that
+ * is meant for what lies below, and the next toast would be lost.
  */
 export async function glimpse(page: Page, wanted: string): Promise<void> {
   await page.waitForFunction((part) => {
@@ -40,6 +41,7 @@ export async function glimpse(page: Page, wanted: string): Promise<void> {
     for (const one of found) one.isAwaited = true;
     return found.length > 0;
   }, wanted);
+  await page.getByRole('alert').filter({ hasText: wanted }).last().waitFor({ state: 'detached' });
 }
 
 /** How often a text has come up since the page was opened. */

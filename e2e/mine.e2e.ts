@@ -98,7 +98,6 @@ describe("the member's own tab", () => {
     });
     await button(page, '退出').click();
     await glimpse(page, '游戏进行中');
-    await page.getByText('游戏进行中').waitFor({ state: 'detached' });
     await button(page, '退出登录').click();
     await button(page, '退出').click();
     await page.getByPlaceholder('请输入用户名').waitFor();

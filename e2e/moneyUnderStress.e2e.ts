@@ -46,7 +46,6 @@ const tapTwice = async (page: Page, name: string) => {
 const channel = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).first().click();
 const submitted = async (page: Page) => {
   await glimpse(page, '提交成功');
-  await page.getByText('提交成功').waitFor({ state: 'detached' });
 };
 
 const deposit = { confirm: async () => undefined, last: '立即存款' };

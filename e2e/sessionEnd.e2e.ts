@@ -64,10 +64,19 @@ describe('the end of a session', () => {
     await question.waitFor({ state: 'detached' });
     await passLogin(page, 'demo88', 'demo8888');
 
-    site.sandbox.next('/game-api/v5/mineOrigin/recovery', { status: 607, delay: 1500 });
+    site.sandbox.next('/game-api/v5/mineOrigin/recovery', { status: 607 });
+    let answer = () => {};
+    const isAsking = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/mineOrigin/recovery*', async (route) => {
+      await isAsking;
+      await route.continue();
+    });
     await balance(page).click();
     await menu.getByText('一键回收').click();
     await ask();
+    answer();
     await page.frameLocator('iframe').getByText('维护').first().waitFor();
     assert.equal(await question.count(), 0);
   });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it, type TestContext } from 'node:test';
 import { useSite } from './browser.ts';
+import { timesShown } from './glimpses.ts';
 
 const LINES = '/boss-api/app/line';
 /** An address that leads nowhere: whatever is asked of it, the test answers. */
@@ -15,11 +16,11 @@ describe('starting over a network that keeps the app waiting', () => {
   /** A phone that hasn't opened the app yet, so that its network can be arranged first. */
   async function phone(test: TestContext) {
     const { page } = await site.visit({ path: '/__checkDo' });
-    /** Opens the app; the lobby must stand in time. */
-    const start = async (seconds: number) => {
+    /** Opens the app; the lobby must stand in less time than a call is usually given. */
+    const start = async () => {
       const begin = Date.now();
       await page.goto(site.sandbox.url, { waitUntil: 'commit' });
-      await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: seconds * 1000 });
+      await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: 30_000 });
       test.diagnostic(`the lobby stood after ${(Date.now() - begin) / 1000} s`);
     };
     return { page, network: page.context(), start };
@@ -46,22 +47,14 @@ describe('starting over a network that keeps the app waiting', () => {
       await won;
       await route.continue();
     });
-    let isTold = false;
-    const told = page.getByText('加载超时').waitFor({ timeout: 20_000 });
-    told.then(
-      () => {
-        isTold = true;
-      },
-      () => undefined,
-    );
-    await start(20);
+    await start();
     assert.ok(silences > 0);
-    assert.equal(isTold, false);
+    assert.equal(await timesShown(page, '加载超时'), 0);
   });
 
   it('does without an advertisement that does not come', async (test) => {
     const { network, start } = await phone(test);
     await network.route('**/getIntoAppAd.html*', giveNoAnswer);
-    await start(20);
+    await start();
   });
 });

@@ -96,7 +96,6 @@ describe('the square', () => {
     await comment.fill('好分析');
     await button(page, '发布').click();
     await glimpse(page, '发言过快');
-    await page.getByText('发言过快').waitFor({ state: 'detached' });
     assert.equal(await comment.inputValue(), '好分析');
     await button(page, '发布').click();
     await glimpse(page, '评论成功');

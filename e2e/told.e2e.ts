@@ -16,7 +16,6 @@ describe('a press', () => {
       site.sandbox.next(path, answer);
       await press();
       await glimpse(page, notice);
-      await page.getByText(notice).waitFor({ state: 'detached' });
       notices += 1;
       assert.equal(await timesShown(page, notice), notices);
     };

@@ -71,7 +71,8 @@ describe('a member takes what is due', () => {
       .first()
       .waitFor();
     await button(page, '返水记录').click();
-    await page.getByText('¥1,0').first().waitFor();
+    // The page below may show the same.
+    await page.getByText('¥1,0').filter({ visible: true }).first().waitFor();
     assert.deepEqual(complaints, []);
   });
 
