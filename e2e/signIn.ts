@@ -46,18 +46,22 @@ export async function signOut(page: Page): Promise<void> {
   await page.getByPlaceholder('请输入密码').waitFor();
 }
 
-/** Waits until pages that slide have come to rest: a click before that would drag them on to the next. */
+/**
+ * Brings a place into view, and waits until it has come to rest there: a click before that would drag sliding pages on
+ * to the next, or land in a frame that lay there before the page was scrolled.
+ */
 export async function atRest(place: Locator): Promise<void> {
+  await place.scrollIntoViewIfNeeded();
   await place.evaluate(
     (node) =>
       new Promise<void>((done) => {
-        let last = Number.NaN;
+        let last = [Number.NaN, 0];
         const look = () => {
-          const { left } = node.getBoundingClientRect();
-          if (left === last && left >= 0 && left < innerWidth) done();
+          const { left, top } = node.getBoundingClientRect();
+          if (left === last[0] && top === last[1] && left >= 0 && left < innerWidth) done();
           else {
-            last = left;
-            setTimeout(look, 100);
+            last = [left, top];
+            setTimeout(() => requestAnimationFrame(look), 100);
           }
         };
         look();

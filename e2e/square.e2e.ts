@@ -3,7 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { until, useSite } from './browser.ts';
 import { glimpse } from './glimpses.ts';
-import { passLogin, signIn } from './signIn.ts';
+import { atRest, passLogin, signIn } from './signIn.ts';
 import { button } from './useAccounts.ts';
 
 const MATCHES = '/info-api/matchEvent/list';
@@ -101,7 +101,9 @@ describe('the square', () => {
     await glimpse(page, '评论成功');
     assert.equal(await comment.inputValue(), '');
 
-    await page.getByRole('button', { name: /我 ： 好分析/ }).click();
+    const own = page.getByRole('button', { name: /我 ： 好分析/ });
+    await atRest(own);
+    await own.click();
     await button(page, '举报').click();
     await page.getByRole('dialog').getByRole('button', { name: '广告' }).click();
     await page.getByRole('dialog').getByRole('button', { name: '确认' }).click();
