@@ -17,5 +17,5 @@ it('does not wait for the first words of a language for ever', async () => {
   await CacheTool.set('lang', 'en-US');
   jest.spyOn(languagePacks['en-US'] as LanguageLoader, 'startUp').mockReturnValue(new Promise(() => {}));
   await render(<Start />, { wrapper: I18nProvider });
-  expect(await screen.findByText('Please click and try again', {}, { timeout: 10_000 })).toBeOnTheScreen();
+  expect(await screen.findByText('Please click and try again')).toBeOnTheScreen();
 });

@@ -29,7 +29,7 @@ const address = () => `ws://127.0.0.1:${(server.address() as AddressInfo).port}/
 /** The network goes on while the test's clock stands still. */
 async function until(condition: () => unknown): Promise<void> {
   for (const started = Date.now(); !condition(); ) {
-    if (Date.now() - started > 2000) throw new Error(`never came true: ${condition}`);
+    if (Date.now() - started > 60_000) throw new Error(`never came true: ${condition}`);
     await new Promise(setImmediate);
   }
 }

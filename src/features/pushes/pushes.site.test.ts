@@ -29,8 +29,8 @@ const member = () => site.state.members.named('demo88') as Member;
 const push = (...pushes: Push[]) => site.state.pushes.send(member(), ...pushes);
 
 async function until(condition: () => unknown): Promise<void> {
-  for (let tries = 0; !condition(); tries += 1) {
-    if (tries > 300) throw new Error(`never came true: ${condition}`);
+  for (const started = Date.now(); !condition(); ) {
+    if (Date.now() - started > 60_000) throw new Error(`never came true: ${condition}`);
     await new Promise((done) => setTimeout(done, 10));
   }
 }

@@ -67,7 +67,7 @@ it('has the puzzle solved before it looks at the fields, then sends by itself', 
   const picture = screen.getByRole('img');
   await fireEvent(picture, 'responderGrant', { nativeEvent: { locationX: 10, locationY: 10 } });
   await fireEvent.press(screen.getByText('确认'));
-  await waitFor(() => expect(setRegisterSave).toHaveBeenCalledTimes(1), { timeout: 3000 });
+  await waitFor(() => expect(setRegisterSave).toHaveBeenCalledTimes(1));
   expect(setRegisterSave.mock.calls[0]?.[0]).toMatchObject({
     'sysUser.username': 'ming',
     randomKey: 'K1',

@@ -57,7 +57,7 @@ it.each([
     await submit();
     await waitFor(() => expect(credentials.dropPasswordsOf).toHaveBeenCalledWith('ming'));
     await submit();
-    await waitFor(() => expect(history.replace).toHaveBeenCalledWith('login'), { timeout: 5000 });
+    await waitFor(() => expect(history.replace).toHaveBeenCalledWith('login'));
     expect(asked).toEqual(['setUpdateLoginPassword', 'setUpdateLoginPassword', 'setLogout']);
     stop();
     expect(heard).toHaveBeenCalledTimes(1);
