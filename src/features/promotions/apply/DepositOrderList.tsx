@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   deposit: { flexDirection: 'row', paddingHorizontal: 0, overflow: 'hidden' },
   lines: { flex: 1, justifyContent: 'center', gap: 3, minHeight: 112, padding: 12 },
   line: { fontSize: 13, lineHeight: 19, color: onPage(AppTheme.MAIN_TXT_COLOR) },
-  state: { width: 71, alignItems: 'center', justifyContent: 'center', padding: 6 },
-  stateText: { fontSize: 13, lineHeight: 18, fontWeight: '600', textAlign: 'center' },
+  state: { width: 84, alignItems: 'center', justifyContent: 'center', padding: 4 },
+  stateText: { fontSize: 12, lineHeight: 17, fontWeight: '600', textAlign: 'center' },
 });
