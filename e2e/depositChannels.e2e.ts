@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { until } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { openLogin, passLogin, signIn } from './signIn.ts';
 import { button, choice, fill, useAccounts } from './useAccounts.ts';
@@ -67,6 +68,7 @@ describe('the channels of the deposit page', () => {
     await glimpse(page, '添加成功');
     await page.getByRole('tab', { name: '存款' }).last().waitFor();
     await radio(page, '鲸湾银行转账').waitFor();
+    await until(() => lists() > before);
     await page.waitForTimeout(500);
     assert.equal(await radio(page, '公司入款').getAttribute('aria-checked'), 'true');
     assert.equal(lists(), before + 1);

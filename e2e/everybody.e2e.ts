@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import { useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
+import { atRest } from './signIn.ts';
 
 describe('the lobby in a browser, for everybody', () => {
   const site = useSite();
@@ -27,8 +29,7 @@ describe('the lobby in a browser, for everybody', () => {
     await page.reload();
     await banner(page).waitFor();
     await turn(375, 667);
-    await page.waitForFunction(() => innerWidth === 375);
-    assert.equal((await banner(page).boundingBox())?.width, 375);
+    await until(async () => (await banner(page).boundingBox())?.width === 375);
   });
 
   it('holds its banners still for whoever wants no movement', async () => {
@@ -36,14 +37,21 @@ describe('the lobby in a browser, for everybody', () => {
     const place = () => banner(page).boundingBox();
     await banner(page).waitFor();
     await page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.waitForFunction(() => matchMedia('(prefers-reduced-motion: reduce)').matches);
     await page.waitForTimeout(500);
-    const before = await place();
+    let before: Awaited<ReturnType<typeof place>> = null;
+    await until(async () => {
+      const last = before;
+      before = await place();
+      return isDeepStrictEqual(before, last);
+    });
     await page.waitForTimeout(4500);
     assert.deepEqual(await place(), before);
   });
 
   it('can be touched beside its small buttons, tells its language, and colours the phone’s bars', async () => {
     const { page } = await site.visit();
+    await atRest(signIn(page));
     const { x, y, width, height } = (await signIn(page).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
     assert.ok(height < 30, 'it is drawn as small as ever');
     assert.equal(await page.locator('html').getAttribute('lang'), 'zh-CN');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { balance, openLogin } from './signIn.ts';
 
 const SIGN_IN = '/mobile-api/v5/passport/login';
@@ -34,7 +34,7 @@ describe('the keyboard', () => {
     await page.getByPlaceholder('请输入密码').focus();
     await page.keyboard.press('Escape');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    assert.equal(await focused(page), '登录');
+    await until(async () => (await focused(page)) === '登录');
     assert.deepEqual(complaints, []);
   });
 

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import type { Deposit } from '../sandbox/state/Orders.ts';
 import { useSite, type Visit } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { signIn } from './signIn.ts';
 
 describe('paying in', () => {
@@ -69,7 +70,7 @@ describe('paying in', () => {
     await press(page, '提交');
     await see(page, '¥1,005.00');
     await press(page, '立即存款');
-    await see(page, '提交成功');
+    await glimpse(page, '提交成功');
     await amount(page, '存款金额').waitFor();
     await approve(page, 102_500);
 
@@ -81,7 +82,7 @@ describe('paying in', () => {
     await press(page, '提交');
     await see(page, '1.00 USDT = ¥7.18');
     await press(page, '立即存款');
-    await see(page, '提交成功');
+    await glimpse(page, '提交成功');
     await amount(page, '存款金额').waitFor();
     const coins = await approve(page, 72_159);
     assert.equal(coins.deal?.coins, '100.5');

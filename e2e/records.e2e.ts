@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { siteDay, startOfDay } from '../sandbox/state/siteDay.ts';
-import { useSite } from './browser.ts';
+import { PATIENCE, useSite } from './browser.ts';
 import { openMine, signIn } from './signIn.ts';
 
 const BETS = '/mobile-api/v5/mineOrigin/getBettingList';
@@ -34,7 +34,7 @@ describe('a member looks at the records', () => {
   async function scrollToEnd(page: Page): Promise<Set<string>> {
     const seen = new Set<string>();
     await rowsOf(page).first().hover();
-    for (let turn = 0; turn < 200; turn += 1) {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
       const isEnd = await page.getByText(END).isVisible();
       for (const text of await rowsOf(page).allInnerTexts()) seen.add(text);
       if (isEnd) return seen;

@@ -59,7 +59,7 @@ describe('a member takes what is due', () => {
     const { page, complaints, member, before } = await open('时时返水');
     member.bets.unshift({ id: 1, apiId: 21, gameId: 2101, stake: 100_000, won: 0, at: Date.now() });
     await button(page, '一键刷新').click();
-    await page.getByRole('dialog', { name: '刷新成功' }).waitFor();
+    await glimpse(page, '刷新成功');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await button(page, '一键返水').click();
     await button(page, '确认领取').click();
