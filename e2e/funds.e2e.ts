@@ -58,12 +58,14 @@ describe('the fund page', () => {
     await page.getByRole('tab', { name: '资金' }).click();
     await press(page, '一键刷新');
     await glimpse(page, '一键刷新成功');
+    await page.getByText('一键刷新成功').waitFor({ state: 'detached' });
     const total = member().ledger.total();
     assert.equal(member().balance, 0);
     await agree(page);
 
     await press(page, '一键刷新 塔沃罗');
     await glimpse(page, '资金已完成同步');
+    await page.getByText('资金已完成同步').waitFor({ state: 'detached' });
     assert.equal(member().ledger.of(`provider:${TAVORO}`), 0);
     assert.ok(member().balance > 0);
     await agree(page);

@@ -27,6 +27,7 @@ describe('the shell', () => {
     await menu.getByText('一键回收').click();
     await menu.getByText('一键回收').click();
     await glimpse(page, '一键回收成功');
+    await page.getByText('一键回收成功').waitFor({ state: 'detached' });
     assert.equal(site.sandbox.asked('/game-api/v5/mineOrigin/recovery').length, 1);
     assert.ok(member.balance > before);
     const shown = (member.balance / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
