@@ -1,7 +1,7 @@
 import type { Area } from '../Area';
 
 export const bettingRecord: Area<'bettingRecord'> = {
-  betsDate: 'बेट की तारीख',
+  betsDate: 'तारीख',
   bettingNumber: 'बेट राशि',
   bettingRecord: 'बेटिंग रिकॉर्ड',
   bettingRecordDetails: 'बेट का विवरण',

@@ -5,7 +5,7 @@ import type { LanguagePrompt } from '../LanguagePrompt';
 export const home: Area<'home'> & LanguagePrompt = {
   noRecentGame: 'हाल ही में कोई गेम नहीं खेला',
   recentGame: 'हाल के गेम',
-  startBet: 'अभी बेट लगाएँ',
+  startBet: 'बेट लगाएँ',
   login: 'लॉग इन',
   register: 'रजिस्टर',
   homePageDomainName: 'होमपेज का डोमेन',

@@ -29,7 +29,7 @@ export const transactionRecord: Area<'transactionRecord'> = {
   returnPoundage: 'सेवा शुल्क की वापसी',
   receivePoundage: 'लिया गया सेवा शुल्क',
   actualAccount: 'खाते में आई रकम',
-  creationDate: 'ऑर्डर की तारीख: ',
+  creationDate: 'तारीख: ',
   quicklyChoose: 'जल्दी चुनें',
   search: 'खोजें',
   withdrawalProcessing: 'विद्ड्रॉअल प्रोसेसिंग: ',
