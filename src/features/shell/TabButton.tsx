@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   label: {
     fontSize: AppTheme.TABBAR_FONT_SIZE,
     marginTop: isSmall ? 5 * WIDTH_PERCENT : 2,
-    lineHeight: (isSmall ? 12 : 16) * WIDTH_PERCENT,
+    // A line is cut off at its edges: tails such as those of "g" need their room on narrow phones too.
+    lineHeight: Math.max((isSmall ? 12 : 16) * WIDTH_PERCENT, AppTheme.TABBAR_FONT_SIZE * 1.4),
   },
 });

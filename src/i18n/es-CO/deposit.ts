@@ -240,7 +240,7 @@ export const deposit = {
   },
   bindBank: {
     formList: {
-      pleaseEnterThe: 'Ingrese ',
+      pleaseEnterThe: 'Ingrese',
       accountType: 'Tipo de cuenta',
       submitTip: 'Después de enviar, esta cuenta quedará asociada directamente con los siguientes datos',
       enterRealName: 'Ingrese su nombre real',

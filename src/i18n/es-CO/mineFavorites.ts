@@ -4,7 +4,7 @@ import { playedOrder } from '../builders/playedOrder';
 export const mineFavorites = {
   temporarilyData: 'No hay datos',
   myCollection: 'Mis favoritos',
-  recentlyPlayed: 'Jugados recientemente',
+  recentlyPlayed: 'Jugados hace poco',
   playedGamesRecently: 'No ha jugado recientemente',
   collectYourFavoriteGames: 'Aún no tiene juegos favoritos',
   startGame: 'Jugar',

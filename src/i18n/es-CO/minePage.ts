@@ -22,7 +22,7 @@ export const minePage = {
   vipRights: 'Beneficios VIP',
   friendsShare: 'Recomendar amigos',
   myCollection: 'Mis favoritos',
-  recentlyPlayed: 'Jugados recientemente',
+  recentlyPlayed: 'Jugados hace poco',
   helpCenter: 'Centro de ayuda',
   securityCenter: 'Centro de seguridad',
   welcome: '¡Bienvenido, disfrute nuestros servicios!',

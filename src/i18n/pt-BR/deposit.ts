@@ -243,7 +243,7 @@ export const deposit = {
   },
   bindBank: {
     formList: {
-      pleaseEnterThe: 'Digite ',
+      pleaseEnterThe: 'Digite',
       accountType: 'Tipo de cuenta',
       submitTip: 'Después de enviar, esta cuenta quedará vinculada directamente con los siguientes datos',
       enterRealName: 'Digite seu nome verdadeiro',

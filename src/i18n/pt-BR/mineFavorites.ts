@@ -4,7 +4,7 @@ import { playedOrder } from '../builders/playedOrder';
 export const mineFavorites = {
   temporarilyData: 'Nenhum dado',
   myCollection: 'Meus favoritos',
-  recentlyPlayed: 'Jogados recentemente',
+  recentlyPlayed: 'Jogados há pouco',
   playedGamesRecently: 'Você não jogou nenhum jogo recentemente',
   collectYourFavoriteGames: 'Você ainda não tem jogos favoritos',
   startGame: 'Iniciar jogo',

@@ -22,7 +22,7 @@ export const minePage = {
   vipRights: 'Benefícios VIP',
   friendsShare: 'Indique amigos',
   myCollection: 'Meus favoritos',
-  recentlyPlayed: 'Jogados recentemente',
+  recentlyPlayed: 'Jogados há pouco',
   helpCenter: 'Central de ajuda',
   securityCenter: 'Central de segurança',
   welcome: 'Bem-vindo, aproveite nossos serviços!',

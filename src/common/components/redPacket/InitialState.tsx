@@ -17,9 +17,9 @@ export function InitialState({
   return (
     <AppPressable style={styles.opening} onPress={onRedPacketOpen}>
       <Text style={[packetTexts.small, packetTexts.primary]}>
-        {t('view.local.redPacket.doYouHave')}
+        {t('view.local.redPacket.doYouHave').trim()}
         <Text style={styles.count}>{` ${drawTimes} `}</Text>
-        {`${t('view.local.redPacket.number')} ${t('view.local.redPacket.chanceForPrizeDrawing')}`}
+        {`${t('view.local.redPacket.number').trim()} ${t('view.local.redPacket.chanceForPrizeDrawing')}`}
       </Text>
     </AppPressable>
   );

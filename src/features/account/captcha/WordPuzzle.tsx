@@ -21,8 +21,8 @@ interface Props {
 export function wordTitle({ clickWordList = [] }: CaptchaPuzzle) {
   return (
     <Text>
-      {t('view.local.common.verifyCode.please')}{' '}
-      <Text style={styles.order}>{t('view.local.common.verifyCode.order')}</Text>{' '}
+      {t('view.local.common.verifyCode.please').trim()}{' '}
+      <Text style={styles.order}>{t('view.local.common.verifyCode.order').trim()}</Text>{' '}
       {t('view.local.common.verifyCode.content')} <Text style={styles.words}>{clickWordList.join('  ')}</Text>
     </Text>
   );

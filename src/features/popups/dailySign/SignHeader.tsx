@@ -17,9 +17,9 @@ export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { d
       <Text style={styles.line} numberOfLines={2}>
         {continueNum > 0 ? (
           <>
-            {t('view.local.home.sign.continueSignFront')}
+            {t('view.local.home.sign.continueSignFront').trim()}
             <Text style={styles.number}>{` ${continueNum} `}</Text>
-            {t('view.local.home.sign.continueSignTail')}
+            {t('view.local.home.sign.continueSignTail').trim()}
           </>
         ) : maxNum > 0 ? (
           t('view.local.home.sign.subTitle')

@@ -10,7 +10,7 @@ export function ServiceLine() {
     <View style={styles.line}>
       <NoticeIcon />
       <Text style={[look.hint, styles.text]} numberOfLines={3}>
-        {t('view.local.deposit.withdrawal.WithdrawalCenter.haveDoubt')}{' '}
+        {t('view.local.deposit.withdrawal.WithdrawalCenter.haveDoubt').trim()}{' '}
         <Text style={look.link} onPress={() => void openCustomerService()} role="link">
           {t('view.local.deposit.withdrawal.WithdrawalCenter.onlineService')}
         </Text>
