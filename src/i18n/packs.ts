@@ -41,6 +41,14 @@ export const languagePacks: Record<string, PackLoader> = {
     startUp: async () => (await import('./hi-IN/startUp')).startUp,
     whole: async () => (await import('./hi-IN')).hiIN,
   },
+  'ja-JP': {
+    startUp: async () => (await import('./ja-JP/startUp')).startUp,
+    whole: async () => (await import('./ja-JP')).jaJP,
+  },
+  'ko-KR': {
+    startUp: async () => (await import('./ko-KR/startUp')).startUp,
+    whole: async () => (await import('./ko-KR')).koKR,
+  },
   'pt-BR': {
     startUp: async () => (await import('./pt-BR/startUp')).startUp,
     whole: async () => (await import('./pt-BR')).ptBR,

@@ -179,8 +179,8 @@ export const container = {
   },
   securityCenter: {
     getVerificationCode: 'Obtener código',
-    changeLoginPassword: 'Cambiar contraseña de inicio de sesión',
-    changeSecurityPassword: 'Cambiar contraseña de seguridad',
+    changeLoginPassword: 'Contraseña de acceso',
+    changeSecurityPassword: 'Contraseña de seguridad',
     setSecurityPassword: 'Crear contraseña de seguridad',
     bindPhone: 'Asociar teléfono móvil',
     bankCard: 'Tarjeta bancaria',

@@ -6,7 +6,7 @@ export const forgotPassword = {
   account: 'Cuenta',
   nextStep: 'Siguiente',
   contactCustomerService: 'Contactar a atención al cliente',
-  setLoginPassword: 'Crear contraseña de inicio de sesión',
+  setLoginPassword: 'Crear contraseña de acceso',
   NewPassword: 'Nueva contraseña',
   confirmPassword: 'Confirmar contraseña',
   pleaseEnterNewPassword: '6 a 20 caracteres alfanuméricos',

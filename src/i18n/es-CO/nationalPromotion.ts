@@ -76,7 +76,7 @@ export const nationalPromotion = {
   balanceFrozen: 'Saldo congelado',
   accountOverdue: 'Cuenta vencida',
   dataAreAvailable: 'No hay datos por el momento',
-  saveQRCode: 'Guardar código QR',
+  saveQRCode: 'Guardar QR',
   myShareV2: 'Mi promoción',
   rewardRulesV2: 'Reglas de promoción',
   dividendRuleTitle: 'Dividendos',

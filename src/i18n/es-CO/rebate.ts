@@ -8,7 +8,7 @@ export const rebate = {
   lastTime: 'Último retorno: ',
   rakeBack: 'Cobrar retorno',
   refresh: 'Actualizar todo',
-  record: 'Registro de retornos',
+  record: 'Historial',
   gameName: 'Nombre del juego',
   gameType: 'Tipo de juego',
   rakeBackRatio: 'Tasa de retorno',

@@ -7,7 +7,7 @@ export const securityCenter = {
   guest: 'Visitante',
   subTitleTips: 'Los datos de su cuenta están totalmente protegidos.',
   changeSecurityPassword: 'Cambiar contraseña de seguridad',
-  changeLoginPassword: 'Cambiar contraseña de inicio de sesión',
+  changeLoginPassword: 'Cambiar contraseña de acceso',
   setSecurityPassword: 'Crear contraseña de seguridad',
   determine: 'Aceptar',
   login: 'Inicio de sesión',
@@ -123,7 +123,7 @@ export const securityCenter = {
   touristUpdateSecPwd:
     'Lo sentimos, las cuentas de visitante no pueden cambiar la contraseña de seguridad. Por la seguridad de su cuenta, actualícela a una cuenta oficial.',
   touristUpdateLoginPwd:
-    'Lo sentimos, las cuentas de visitante no pueden cambiar la contraseña de inicio de sesión. Por la seguridad de su cuenta, actualícela a una cuenta oficial.',
+    'Lo sentimos, las cuentas de visitante no pueden cambiar la contraseña de acceso. Por la seguridad de su cuenta, actualícela a una cuenta oficial.',
   touristAccount: 'Actualizar cuenta',
   touristCancel: 'Cancelar',
   bankName: 'Banco',

@@ -5,7 +5,7 @@ export const tourist = {
   account: 'Actualizar la cuenta',
   setting: 'Configurar',
   updateLoginPwd:
-    'Lo sentimos, las cuentas de visitante no pueden cambiar la contraseña de inicio de sesión. Por la seguridad de su cuenta, actualícela a una cuenta oficial.',
+    'Lo sentimos, las cuentas de visitante no pueden cambiar la contraseña de acceso. Por la seguridad de su cuenta, actualícela a una cuenta oficial.',
   cancel: 'Cancelar',
   updateSecurityPassword:
     'Lo sentimos, las cuentas de visitante no pueden cambiar la contraseña de seguridad. Por la seguridad de su cuenta, actualícela a una cuenta oficial.',

@@ -76,7 +76,7 @@ export const nationalPromotion = {
   balanceFrozen: 'Saldo congelado',
   accountOverdue: 'Conta expirada',
   dataAreAvailable: 'Nenhum dado no momento',
-  saveQRCode: 'Salvar QR code',
+  saveQRCode: 'Salvar QR',
   myShareV2: 'Meu refer',
   rewardRulesV2: 'Regras do refer',
   dividendRuleTitle: 'Dividendos',

@@ -8,7 +8,7 @@ export const rebate = {
   lastTime: 'Último Cashback: ',
   rakeBack: 'Cashback Rápido',
   refresh: 'Atualizar tudo',
-  record: 'Registro de Cashback',
+  record: 'Histórico',
   rebateDifferenceRecord: 'Registro de diferença de Cashback',
   gameName: 'Nome do jogo',
   gameType: 'Tipo de jogo',

@@ -1,0 +1,17 @@
+export const game = {
+  searchBtn: '検索',
+  changeLayout: '表示切替',
+  searchPlaceholder: 'ゲーム名を入力してください',
+  startGame: 'ゲーム開始',
+  noData: '該当するゲームはありません',
+  allGames: 'すべてのゲーム',
+  ravix: 'Tavelo体育',
+  lastPage: '最後のページです…',
+  loadingTxt: 'ボス、幸運を集めているところです',
+  enterGameErr: 'ゲームに入れませんでした',
+  loadingMore: 'さらに読み込み中です…',
+  gameLoading: 'ゲームを読み込み中です…',
+  moreGames: 'もっと見る',
+  noGames: '該当するゲームはありません',
+  noActivities: '該当するイベントはありません',
+};

@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: 'ヘルプセンター',
+  nodata: 'データがありません',
+};

@@ -1,0 +1,36 @@
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: '報酬ルール',
+  shareRecord: 'シェア記録',
+  friendsShare: 'お友達に推薦',
+  numberFriendsShare: '紹介した友達の数',
+  people: '人',
+  myShareReward: 'シェア報酬',
+  myRewardTimes: '報酬の回数',
+  time: '回',
+  myShareDividend: 'シェア配当',
+  yuan: '元',
+  yourExclusiveLink: 'あなた専用の紹介リンク',
+  copyThroughWeChatQQSendFriends: 'コピーしてSNSでシェアできます！',
+  activityIntroduced: 'イベント紹介',
+  copy: 'コピー',
+  mutualRewards: '相互報酬',
+  sharedReward: shareRule(
+    builder`紹介した友達が登録に成功、またチャージ額が満${0}元，同時に、有効ベッティング額が満${1}元，あなたの獲得賞金は${2}元`,
+    builder`紹介した友達が登録に成功、またチャージ額が満${0}，あなたの獲得賞金は${2}`,
+  ),
+  shareDividend: 'シェア配当',
+  bonusEffectiveDividendRatio: ' 配当＝紹介した友達の有効ベット額×シェア配当率',
+  shareNumberValidBettingFriends: '有効ベットした友達の数',
+  dividendSharingRatio: 'シェア配当率',
+  above: builder`${0}以上`,
+  registrationTime: '登録時間',
+  searchLabel: '登録時間',
+  quicklyChoose: 'クイック',
+  friendsAccount: '友達のアカウント',
+  status: '状態',
+  referralBonuses: '紹介報酬',
+  notDate: '記録はありません',
+};

@@ -1,0 +1,30 @@
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: 'リベートボーナス',
+  allEffectiveTransaction: '有効ベット総額',
+  dayReceiveRakeBack: '本日の受取累計：',
+  dayUnReceiveRakeBack: '未受取額',
+  lastTime: '前回のリベート時間：',
+  rakeBack: 'ワンクリックリベート',
+  refresh: 'ワンクリック更新',
+  record: 'リベート記録',
+  gameName: 'ゲーム名',
+  gameType: 'ゲームタイプ',
+  rakeBackRatio: 'リベート率',
+  receiveRakeBack: '受取済み額',
+  stayBackMoney: '未受取額',
+  effectiveTransaction: '有効ベット額',
+  rakeBackTime: 'リベート時間',
+  rakeBackDate: 'リベート日：',
+  search: '検索',
+  rakeBackCash: 'リベート額',
+  cancel: 'キャンセル',
+  sure: '受取を確認',
+  rebateHint: 'リベートボーナスのお知らせ',
+  getSuccess: '受け取りました',
+  refreshPrompt: '更新のお知らせ',
+  warmPrompt:
+    'お知らせ：リベートボーナスは当日の有効ベット額のみで計算されます。当日のリベート総額から受取済み額を差し引いた残りは、翌日に通常のリベートと合わせて付与されます。',
+  confirmTip: builder`締め切りは${0},あなたが現在受け取れるいつでもリベートの金額は${1}`,
+};

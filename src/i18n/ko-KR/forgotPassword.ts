@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: '비밀번호를 잊어버렸습니다',
+  pleaseYourAccountNumber: '계정을 입력하세요',
+  account: '계정',
+  nextStep: '다음',
+  contactCustomerService: '고객 서비스 문의',
+  setLoginPassword: '로그인 비밀번호 설정',
+  NewPassword: '새 비밀번호',
+  confirmPassword: '비밀번호 확인',
+  pleaseEnterNewPassword: '6-20자의 영문, 숫자 또는 기호',
+  pleaseEnterPasswordAgain: '비밀번호를 다시 입력하세요',
+  modify: '변경',
+  enterVerificationCode: '인증코드 입력',
+  pleaseEnterVerificationCode: '인증코드를 입력하세요',
+  verificationCode: '인증코드',
+  verificationCodeBeenSentPhone: builder`이미 ${0} 핸드폰으로 문제 인증코드 발송`,
+  toResend: '재전송',
+  operationFailure: '작업 실패',
+  cancel: '취소',
+  determine: '확인',
+  operationSuccessful: '작업 성공',
+  notSetService: '죄송합니다. 고객 서비스 링크가 설정되지 않았습니다. 잠시 후 다시 시도해주세요',
+  customerLinkError: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+};

@@ -1,0 +1,17 @@
+export const game = {
+  searchBtn: '검색',
+  changeLayout: '보기 전환',
+  searchPlaceholder: '게임명을 입력하세요',
+  startGame: '게임 시작',
+  noData: '관련 게임이 없습니다',
+  allGames: '모든 게임',
+  ravix: 'Tavelo 스포츠',
+  lastPage: '마지막 페이지 입니다',
+  loadingTxt: '사장님, 좋은 기운을 모으는 중입니다',
+  enterGameErr: '게임 입장 실패',
+  loadingMore: '더 불러오는 중…',
+  gameLoading: '게임 로딩중…',
+  moreGames: '더 많은 게임',
+  noGames: '관련 게임이 없습니다',
+  noActivities: '관련 이벤트가 없습니다',
+};

@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: '도움 센터',
+  nodata: '데이터 없음',
+};

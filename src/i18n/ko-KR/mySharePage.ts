@@ -1,0 +1,36 @@
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: '보너스 규칙',
+  shareRecord: '공유 기록',
+  friendsShare: '친한친구 추천',
+  numberFriendsShare: '내가 추천한 친구 수',
+  people: '사람',
+  myShareReward: '내 추천 보너스',
+  myRewardTimes: '내 보너스 횟수',
+  time: '회',
+  myShareDividend: '내 추천 배당',
+  yuan: '위안',
+  yourExclusiveLink: '고객님 전용 추천 링크',
+  copyThroughWeChatQQSendFriends: '복사하여 SNS로 공유할 수 있습니다!',
+  activityIntroduced: '이벤트 소개',
+  copy: '복사',
+  mutualRewards: '상호 보너스',
+  sharedReward: shareRule(
+    builder`추천한 친구 가입 성공 및 ${0}위안 충전 및 동시에 유효 베팅 금액이 ${1}위안일 시，당신은 ${2}위안의 보너스를 획득하게 됩니다`,
+    builder`추천한 친구 가입 성공 및${0}위안 충전，당신은 ${2}위안의 보너스를 획득하게 됩니다`,
+  ),
+  shareDividend: '추천 배당',
+  bonusEffectiveDividendRatio: ' 배당 = 추천한 친구의 유효 베팅액 × 추천 배당률',
+  shareNumberValidBettingFriends: '유효 베팅한 추천 친구 수',
+  dividendSharingRatio: '추천 배당률',
+  above: builder`${0}이상`,
+  registrationTime: '가입 시간',
+  searchLabel: '가입 시간',
+  quicklyChoose: '빠른 선택',
+  friendsAccount: '친구 계정',
+  status: '상태',
+  referralBonuses: '추천 보너스',
+  notDate: '기록이 없습니다',
+};

@@ -1,0 +1,30 @@
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: '실시간 보너스',
+  allEffectiveTransaction: '유효 베팅 총액:',
+  dayReceiveRakeBack: '금일 누적 환급:',
+  dayUnReceiveRakeBack: '대기 금액:',
+  lastTime: '이전 보너스 시간:',
+  rakeBack: '원클릭 보너스',
+  refresh: '원클릭 새로고침',
+  record: '보너스 기록',
+  gameName: '게임명',
+  gameType: '게임 종류',
+  rakeBackRatio: '보너스 비율',
+  receiveRakeBack: '환급 금액',
+  stayBackMoney: '대기 금액',
+  effectiveTransaction: '유효 베팅액',
+  rakeBackTime: '보너스 시간',
+  rakeBackDate: '보너스 날짜:',
+  search: '검색',
+  rakeBackCash: '보너스 금액',
+  cancel: '취소',
+  sure: '수령 확인',
+  rebateHint: '실시간 보너스 알림',
+  getSuccess: '수령 성공',
+  refreshPrompt: '새로고침 알림',
+  warmPrompt:
+    '알려드립니다: 실시간 보너스는 당일 유효 베팅액으로만 계산됩니다. 당일 보너스 총액에서 이미 지급된 금액을 뺀 나머지는 다음 날 기본 보너스와 함께 지급됩니다.',
+  confirmTip: builder`${0}까지 기준으로, 당신의 현재 수령 가능한 보너스 금액은 ${1}입니다.`,
+};
