@@ -60,7 +60,7 @@ describe('a member who brings friends', () => {
   it('hands on a link; who registers by it joins the team', async () => {
     const { page, complaints } = await open();
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-    await button(page, '邀请').click();
+    await button(page, '邀请玩家').click();
     await glimpse(page, '复制成功');
     const link = await page.getByText('/invite/?c=').innerText();
 

@@ -42,7 +42,7 @@ function stepsOf(code: string | undefined, details: readonly ApplyDetail[]) {
         ? t('view.local.promotion.promotionApplyStatus.profit')
         : t('view.local.promotion.promotionApplyStatus.Loss');
     const condition = t('view.local.promotion.promotionApplyStatus.conditions');
-    return { text: `${condition}${index + 1}: ${what} ${formatMoney(standard)}`, satisfy };
+    return { text: `${condition}${index + 1}: ${what.trim()} ${formatMoney(standard)}`, satisfy };
   });
 }
 

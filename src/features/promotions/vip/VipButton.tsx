@@ -25,7 +25,7 @@ export function VipButton({ text, look = 'solid', disabled, onPress }: Props) {
     >
       <Text
         style={[styles.text, !isSolid && styles.paleText, disabled && styles.disabledText]}
-        numberOfLines={1}
+        numberOfLines={2}
         adjustsFontSizeToFit
       >
         {text}
@@ -40,19 +40,25 @@ const VEIL = changeOpacity(VIP_PRIMARY_COLOR, 0.15);
 
 const styles = StyleSheet.create({
   button: {
-    height: 28,
+    minHeight: 28,
     minWidth: 76,
     maxWidth: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
     borderRadius: 14,
   },
   solid: { backgroundColor: VIP_PRIMARY_COLOR },
   pale: { backgroundColor: VEIL },
   framed: { borderWidth: 1, borderColor: VIP_PRIMARY_COLOR, backgroundColor: VEIL },
   disabled: { borderWidth: 0, backgroundColor: VIP_PLACEHOLDER_TEXT_COLOR },
-  text: { fontSize: 13, color: inkOn(VIP_PRIMARY_COLOR, VIP_WHITE_TEXT_COLOR) },
+  text: {
+    fontSize: 13,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: inkOn(VIP_PRIMARY_COLOR, VIP_WHITE_TEXT_COLOR),
+  },
   paleText: {
     color: readable(AppTheme.VIP_OUTSTANDING_TEXT_COLOR, covered(VIP_PRIMARY_BGC_COLOR, VEIL)),
   },

@@ -65,7 +65,7 @@ export function InvitationCard({ data }: { data: MyRecommendData }) {
       <View style={styles.buttons}>
         <Action
           icon={require('@/images/share/icon_share.webp')}
-          text={t('view.local.home.promoteBar.btnText')}
+          text={t('view.local.nationalPromotion.invitedPlayers')}
           onPress={() => void shareInvitation(shareUrl)}
         />
         <Action

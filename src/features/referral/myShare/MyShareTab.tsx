@@ -59,7 +59,7 @@ function MyShareView({ store }: ScreenProps<typeof MyShareContainer, Own>) {
           rows={[
             [
               t('view.local.nationalPromotion.todayReferralCount'),
-              `${todayNewDirectSubordinate} ${t('view.local.nationalPromotion.people')}`,
+              `${todayNewDirectSubordinate} ${t('view.local.nationalPromotion.people').trim()}`,
             ],
             [t('view.local.nationalPromotion.todayRewards'), formatMoney(todayRecommendedReward || 0)],
             [t('view.local.nationalPromotion.rewardCumulated'), formatMoney(totalRecommendedReward || 0)],

@@ -44,7 +44,7 @@ function MyShareSummaryV1({ data, showReward, showDividend }: Shown) {
         <CardButton text={copy} label={`${copy} ${shareCode}`} onPress={() => void onCopy(shareCode)} />
       </Row>
       <Row label={t('view.local.nationalPromotion.numberOfDirectReports')}>
-        {figure(`${shareUserNum} ${t('view.local.nationalPromotion.people')}`)}
+        {figure(`${shareUserNum} ${t('view.local.nationalPromotion.people').trim()}`)}
       </Row>
       {showReward ? (
         <Row label={t('view.local.nationalPromotion.yesterdaysRewards')}>

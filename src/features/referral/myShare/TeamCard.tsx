@@ -25,7 +25,7 @@ export function TeamCard({ team = {} }: { team: MyRecommendData['myTeam'] }) {
           <View key={label} style={[styles.column, index > 0 && styles.line]}>
             <Text style={styles.count}>
               {formatNum(count ?? 0, 0)}
-              <Text style={styles.small}> {t('view.local.nationalPromotion.people')}</Text>
+              <Text style={styles.small}> {t('view.local.nationalPromotion.people').trim()}</Text>
             </Text>
             <Text style={styles.label}>{label}</Text>
           </View>

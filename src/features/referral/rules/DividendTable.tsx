@@ -44,7 +44,9 @@ export function DividendTable({ tiers, measure, chart }: Props) {
           {tiers.map(({ effectivePlayers = 0, effectiveBetting, maxReward, pumpDetail = [] }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a tier keeps its place
             <View key={index} style={styles.row}>
-              {byPlayers ? cell(`≥${effectivePlayers} ${t('view.local.nationalPromotion.people')}`) : null}
+              {byPlayers
+                ? cell(`≥${effectivePlayers} ${t('view.local.nationalPromotion.people').trim()}`)
+                : null}
               {byBets ? cell(`≥${formatMoney(effectiveBetting || 0)}`) : null}
               <AppPressable
                 style={styles.cell}
