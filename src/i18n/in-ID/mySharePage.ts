@@ -1,0 +1,37 @@
+import type { Area } from '../Area';
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage: Area<'mySharePage'> = {
+  rewardRule: 'Aturan hadiah',
+  shareRecord: 'Riwayat berbagi',
+  friendsShare: 'Ajak teman',
+  numberFriendsShare: 'Saya membagikan kepada',
+  people: 'orang',
+  myShareReward: 'Hadiah berbagi saya',
+  myRewardTimes: 'Saya menerima hadiah',
+  time: 'kali',
+  myShareDividend: 'Bonus berbagi saya',
+  yuan: 'dollar',
+  yourExclusiveLink: 'Tautan rekomendasi khusus Anda',
+  copyThroughWeChatQQSendFriends: 'Salin, lalu bagikan lewat media sosial!',
+  activityIntroduced: 'Tentang promo',
+  copy: 'Salin',
+  mutualRewards: 'Hadiah bersama',
+  sharedReward: shareRule(
+    builder`Referensikan teman untuk mendaftar dan deposit${0}dollar，sekaligus dengan jumlah taruhan lebih dari${1}dollar，Anda akan mendapatkan hadiah${2}dollar`,
+    builder`referensikan teman untuk mendaftar dan deposit${0}dollar，Anda akan mendapatkan hadiah${2}dollar`,
+  ),
+  shareDividend: 'Bonus berbagi',
+  bonusEffectiveDividendRatio: 'bonus = taruhan valid teman yang diajak * rasio bonus berbagi',
+  shareNumberValidBettingFriends: 'Teman dengan taruhan valid',
+  dividendSharingRatio: 'Rasio bonus berbagi',
+  above: builder`${0}keatas`,
+  registrationTime: 'Waktu daftar',
+  searchLabel: 'Waktu daftar:',
+  quicklyChoose: 'Pilih cepat',
+  friendsAccount: 'Akun teman',
+  status: 'Status',
+  referralBonuses: 'Hadiah rekomendasi',
+  notDate: 'Belum ada data',
+};
