@@ -41,6 +41,10 @@ export const languagePacks: Record<string, PackLoader> = {
     startUp: async () => (await import('./hi-IN/startUp')).startUp,
     whole: async () => (await import('./hi-IN')).hiIN,
   },
+  'in-ID': {
+    startUp: async () => (await import('./in-ID/startUp')).startUp,
+    whole: async () => (await import('./in-ID')).inID,
+  },
   'ja-JP': {
     startUp: async () => (await import('./ja-JP/startUp')).startUp,
     whole: async () => (await import('./ja-JP')).jaJP,
@@ -52,6 +56,10 @@ export const languagePacks: Record<string, PackLoader> = {
   'pt-BR': {
     startUp: async () => (await import('./pt-BR/startUp')).startUp,
     whole: async () => (await import('./pt-BR')).ptBR,
+  },
+  'th-TH': {
+    startUp: async () => (await import('./th-TH/startUp')).startUp,
+    whole: async () => (await import('./th-TH')).thTH,
   },
   'vi-VN': {
     startUp: async () => (await import('./vi-VN/startUp')).startUp,

@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const forgotPassword = {
+  forgotPassword: 'ลืมรหัสผ่าน',
+  pleaseYourAccountNumber: 'กรุณาใส่ชื่อบัญชี',
+  account: 'บัญชี',
+  nextStep: 'ขั้นตอนต่อไป',
+  contactCustomerService: 'ติดต่อบริการลูกค้า',
+  setLoginPassword: 'ตั้งรหัสผ่านเข้าสู่ระบบ',
+  NewPassword: 'รหัสผ่านใหม่',
+  confirmPassword: 'ยืนยันรหัสผ่าน',
+  pleaseEnterNewPassword: 'ตัวอักษร ตัวเลขหรือสัญลักษณ์6-20ตัว',
+  pleaseEnterPasswordAgain: 'กรุณาใส่รหัสผ่านอีกครั้ง',
+  modify: 'แก้ไข',
+  enterVerificationCode: 'ใส่รหัสยืนยัน',
+  pleaseEnterVerificationCode: 'กรุณาใส่รหัสยืนยัน',
+  verificationCode: 'รหัสยืนยัน',
+  verificationCodeBeenSentPhone: builder`ส่งรหัสยืนยันไปยังโทรศัพท์${0}แล้ว`,
+  toResend: 'ส่งใหม่',
+  operationFailure: 'ทำรายการไม่สำเร็จ',
+  cancel: 'ยกเลิก',
+  determine: 'ตกลง',
+  operationSuccessful: 'ทำรายการสำเร็จ',
+  notSetService: 'ขออภัย ยังไม่ได้ตั้งค่าลิงค์บริการลูกค้า กรุณาลองใหม่ภายหลัง',
+  customerLinkError: 'อินเตอร์เน็ตขัดข้องหรือยังไม่ได้ตั้งค่าลิงค์บริการลูกค้า',
+};

@@ -1,0 +1,17 @@
+export const game = {
+  searchBtn: 'ค้นหา',
+  changeLayout: 'เปลี่ยนมุมมอง',
+  searchPlaceholder: 'กรุณาใส่ชื่อเกม',
+  startGame: 'เริ่มเกม',
+  noData: 'ไม่มีเกมที่เกี่ยวข้อง',
+  allGames: 'เกมทั้งหมด',
+  ravix: 'โรงงานเกม',
+  lastPage: 'หน้าสุดท้ายแล้ว...',
+  loadingTxt: 'บอส กำลังรวบรวมโชคดีให้ท่าน',
+  enterGameErr: 'เข้าเกมไม่สำเร็จ',
+  loadingMore: 'กำลังโหลดเพิ่มเติม...',
+  gameLoading: 'กำลังโหลดเกม...',
+  moreGames: 'เกมเพิ่มเติม',
+  noGames: 'ไม่มีเกมที่เกี่ยวข้อง',
+  noActivities: 'ไม่มีกิจกรรมที่เกี่ยวข้อง',
+};

@@ -1,0 +1,26 @@
+import { builder } from '../builder';
+
+export const gesture = {
+  cleanGesture: 'ล้างรหัสผ่านลายเส้น',
+  drawGesture: 'กรุณาวาดลายเส้นเพื่อปลดล็อค',
+  forgetGesture: 'ลืมรหัสผ่านลายเส้น?',
+  password: 'รหัสผ่านเข้าสู่ระบบ',
+  passwordPlaceholder: 'กรุณาใส่รหัสผ่านเข้าสู่ระบบ',
+  verifyPassword: 'ยืนยันรหัสผ่านเข้าสู่ระบบ',
+  passwordTips: 'กรุณาใส่รหัสผ่านเข้าสู่ระบบเพื่อยืนยัน การรีเซ็ตทำได้เฉพาะบัญชีที่ตั้งรหัสผ่านลายเส้นเท่านั้น',
+  nextStep: 'ขั้นตอนต่อไป',
+  forgetPassword: 'ลืมรหัสผ่าน?',
+  toastPasswordRequired: 'กรุณาใส่รหัสผ่านเข้าสู่ระบบ',
+  toastReLogin: 'ท่านใช้จำนวนครั้งหมดแล้ว กรุณาเข้าสู่ระบบใหม่',
+  toastCustomerError: 'อินเตอร์เน็ตขัดข้องหรือยังไม่ได้ตั้งค่าลิงค์บริการลูกค้า',
+  setGesture: 'กรุณาวาดลายเส้นใหม่',
+  setGestureTitle: 'ตั้งรหัสผ่านลายเส้น',
+  confirmGesture: 'กรุณายืนยันรหัสผ่านลายเส้น',
+  toastPointsRequired: 'กรุณาเลือกอย่างน้อย4จุด',
+  toastSetSuccess: 'ตั้งรหัสผ่านสำเร็จ',
+  toastPasswordNoMatch: 'รหัสผ่าน2ครั้งไม่เหมือนกัน กรุณาตั้งใหม่',
+  toastLaterTry: 'รหัสผ่านลายเส้นไม่ถูกต้อง กรุณารอ30วินาทีแล้วลองใหม่',
+  onlineService: 'บริการลูกค้าออนไลน์',
+  restGestureTimes: builder`ลายเส้นไม่ถูกต้อง ลองได้อีก ${0}ครั้ง`,
+  restLoginTimes: builder`รหัสผ่านไม่ถูกต้อง ลองได้อีก ${0}ครั้ง`,
+};

@@ -1,0 +1,4 @@
+export const helpCenter = {
+  title: 'ศูนย์ช่วยเหลือ',
+  nodata: 'ไม่มีข้อมูล',
+};

@@ -1,0 +1,36 @@
+import { builder } from '../builder';
+import { shareRule } from '../builders/shareRule';
+
+export const mySharePage = {
+  rewardRule: 'กติการางวัล',
+  shareRecord: 'บันทึกการแชร์',
+  friendsShare: 'แนะนำเพื่อน',
+  numberFriendsShare: 'จำนวนเพื่อนที่แชร์',
+  people: 'คน',
+  myShareReward: 'รางวัลการแชร์ของฉัน',
+  myRewardTimes: 'จำนวนครั้งที่ได้รางวัล',
+  time: 'ครั้ง',
+  myShareDividend: 'โบนัสการแชร์ของฉัน',
+  yuan: 'หยวน',
+  yourExclusiveLink: 'ลิงค์แนะนำของท่าน',
+  copyThroughWeChatQQSendFriends: 'คัดลอกแล้วแชร์ไปยังโซเชียลได้！',
+  activityIntroduced: 'แนะนำกิจกรรม',
+  copy: 'คัดลอก',
+  mutualRewards: 'รางวัลร่วมกัน',
+  sharedReward: shareRule(
+    builder`แนะนำเพื่อนให้ลงทะเบียนสำเร็จและฝากเงิน${0}หยวนและในขณะเดียวกันเดิมพันครบ${1}หยวน คุณจะได้รับ${2}หยวนเป็นรางวัล`,
+    builder`แนะนำเพื่อนให้ลงทะเบียนสำเร็จและฝากเงิน${0}หยวน คุณจะได้รับ${2}หยวนเป็นรางวัล`,
+  ),
+  shareDividend: 'โบนัสการแชร์',
+  bonusEffectiveDividendRatio: ' โบนัส=ยอดเดิมพันที่มีประสิทธิภาพของเพื่อนที่แชร์*อัตราโบนัสการแชร์',
+  shareNumberValidBettingFriends: 'จำนวนเพื่อนที่เดิมพัน',
+  dividendSharingRatio: 'อัตราโบนัสการแชร์',
+  above: builder`${0}ขึ้นไป`,
+  registrationTime: 'เวลาสมัคร',
+  searchLabel: 'เวลาสมัคร:',
+  quicklyChoose: 'เลือกด่วน',
+  friendsAccount: 'บัญชีเพื่อน',
+  status: 'สถานะ',
+  referralBonuses: 'รางวัลการแนะนำ',
+  notDate: 'ไม่มีบันทึก',
+};

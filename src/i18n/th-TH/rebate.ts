@@ -1,0 +1,30 @@
+import { builder } from '../builder';
+
+export const rebate = {
+  rebate: 'คืนเงินเรียลไทม์',
+  allEffectiveTransaction: 'ยอดเดิมพันที่มีประสิทธิภาพ：',
+  dayReceiveRakeBack: 'รับคืนแล้ววันนี้：',
+  dayUnReceiveRakeBack: 'ยอดรอรับคืน：',
+  lastTime: 'เวลาคืนเงินครั้งที่แล้ว',
+  rakeBack: 'รับเงินคืนทั้งหมด',
+  refresh: 'รีเฟรชทั้งหมด',
+  record: 'บันทึกเงินคืน',
+  gameName: 'ชื่อเกม',
+  gameType: 'ประเภทเกม',
+  rakeBackRatio: 'อัตราเงินคืน',
+  receiveRakeBack: 'ยอดที่คืนแล้ว',
+  stayBackMoney: 'ยอดรอรับคืน',
+  effectiveTransaction: 'ยอดเดิมพันที่มีประสิทธิภาพ',
+  rakeBackTime: 'เวลาคืนเงิน',
+  rakeBackDate: 'วันที่คืนเงิน：',
+  search: 'ค้นหา',
+  rakeBackCash: 'จำนวนเงินคืน',
+  cancel: 'ยกเลิก',
+  sure: 'ยืนยันรับ',
+  rebateHint: 'แจ้งเตือนคืนเงินเรียลไทม์',
+  getSuccess: 'รับสำเร็จ',
+  refreshPrompt: 'แจ้งเตือนการรีเฟรช',
+  warmPrompt:
+    'คำแนะนำ：เงินคืนเรียลไทม์คำนวณจากยอดเดิมพันที่มีประสิทธิภาพของวันนั้นเท่านั้น，หากยอดคืนรวมของวันหลังหักยอดที่คืนแล้วยังมีเหลือ จะจ่ายพร้อมกับเงินคืนปกติในวันถัดไป。',
+  confirmTip: builder`จนถึงเวลา${0} จำนวนเงินคืนเรียลไทม์ที่ท่านรับได้ในขณะนี้คือ${1}`,
+};
