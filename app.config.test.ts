@@ -7,7 +7,7 @@ it("asks the phone's questions in each of the app's languages", () => {
     return language === 'zh' ? `${language}-${script}` : language;
   });
   const asked = Object.keys(config.locales ?? {});
-  expect(asked).toEqual(expect.arrayContaining(spoken));
+  expect([...asked].sort()).toEqual([...new Set(spoken)].sort());
   expect(config.plugins).toContainEqual([
     'expo-localization',
     expect.objectContaining({ supportedLocales: { ios: asked } }),

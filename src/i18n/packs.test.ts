@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { settings } from '@/platform/settings';
 import { builder } from './builder';
@@ -12,13 +12,12 @@ settings.licenceZh = '牌照';
 
 const folders = readdirSync(__dirname).filter((name) => /^[a-z]{2}-[A-Z]{2}$/.test(name));
 const translations = folders.filter((language) => language !== 'zh-CN');
-const isWhole = (language: string) => existsSync(join(__dirname, language, 'index.ts'));
 
 const whole = async (language: string) => (await languagePacks[language]?.whole()) ?? {};
 const differencesOf = (language: string): Differences => require(`./${language}/differences`).differences;
 
-test('every language with texts for the whole app can be spoken', () => {
-  expect(Object.keys(languagePacks).sort()).toEqual(folders.filter(isWhole).sort());
+test('every language with a folder can be spoken', () => {
+  expect(Object.keys(languagePacks).sort()).toEqual(folders.sort());
 });
 
 test.each(Object.entries(languagePacks))('%s starts with words of its own', async (_language, pack) => {
@@ -28,10 +27,7 @@ test.each(Object.entries(languagePacks))('%s starts with words of its own', asyn
 
 test.each(translations)('%s says what zh-CN says, but for its listed differences', async (language) => {
   const model = await whole('zh-CN');
-  const faults = isWhole(language)
-    ? packFaults(model, await whole(language), differencesOf(language))
-    : // Only the sports pages' texts have been written so far.
-      packFaults({ info: model.info }, require(`./${language}/info`), differencesOf(language));
+  const faults = packFaults(model, await whole(language), differencesOf(language));
   expect(faults).toEqual([]);
 });
 

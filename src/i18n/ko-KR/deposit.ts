@@ -163,7 +163,7 @@ export const deposit = {
       applySubmit: '제출',
       maxAmount: '최고 금액',
       withdrawalInfo: '출금 안내',
-      digiccyToast: builder`${0} 입금은 자금 환율 및 최종 인출 금액에 의해 계산이 되며, 실제 TBC 입금 금액은 웹마스터가 설정한 회계심사 환율을 기준으로 합니다.`,
+      digiccyToast: builder`${0} 입금은 자금 환율 및 최종 인출 금액에 의해 계산이 되며, 실제 ${0} 입금 금액은 웹마스터가 설정한 회계심사 환율을 기준으로 합니다.`,
       goToHomepage: '메인으로 이동',
       auditAlertHtmlMsg: auditReminder(
         '주의하세요! 아직 달성하지 못한 감사 포인트가 있으므로, 인출하기 전에 먼저 완료하십시오!',
