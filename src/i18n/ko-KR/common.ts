@@ -3,7 +3,7 @@ import { builder } from '../builder';
 export const common = {
   confirm: '확인',
   cancel: '취소',
-  unCustomer: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+  unCustomer: '네트워크 오류이거나 고객 서비스 링크가 설정되지 않았습니다',
   undata: '관련 데이터가 없습니다',
   hasNewVersion: '새 버전이 있습니다',
   gameSourceNeedUpdate:

@@ -22,5 +22,5 @@ export const forgotPassword = {
   determine: '확인',
   operationSuccessful: '작업 성공',
   notSetService: '죄송합니다. 고객 서비스 링크가 설정되지 않았습니다. 잠시 후 다시 시도해주세요',
-  customerLinkError: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+  customerLinkError: '네트워크 오류이거나 고객 서비스 링크가 설정되지 않았습니다',
 };

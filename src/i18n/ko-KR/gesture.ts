@@ -13,7 +13,7 @@ export const gesture = {
   forgetPassword: '비밀번호를 잊으셨나요?',
   toastPasswordRequired: '로그인 비밀번호를 입력하세요',
   toastReLogin: '시도 횟수를 모두 사용했습니다. 다시 로그인해주세요',
-  toastCustomerError: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+  toastCustomerError: '네트워크 오류이거나 고객 서비스 링크가 설정되지 않았습니다',
   setGesture: '새 패턴을 그려주세요',
   setGestureTitle: '손동작 비밀번호 설정',
   confirmGesture: '손동작 비밀번호를 확인해주세요',

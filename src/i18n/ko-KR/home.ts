@@ -62,7 +62,7 @@ export const home = {
     welcomePleaseLogInFirst: '환영합니다. 먼저 로그인해주세요',
     usersLogin: '로그인',
     service: '고객 서비스',
-    exit: '나가기',
+    exit: '로그아웃',
     nodata: '데이터 없음',
     acenter: '에이전트 센터',
   },
@@ -74,8 +74,8 @@ export const home = {
     deposit: '예금',
     oneKeyRecycling: '원클릭으로 회수',
     service: '고객 서비스',
-    exit: '나가기',
-    customerLinkError: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+    exit: '로그아웃',
+    customerLinkError: '네트워크 오류이거나 고객 서비스 링크가 설정되지 않았습니다',
   },
   loginPage: {
     service: '고객 서비스',
@@ -101,7 +101,7 @@ export const home = {
     touristLogin: '방문객 로그인',
     tryIt: '체험하기',
     openFail: '열기 실패',
-    customerLinkError: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+    customerLinkError: '네트워크 오류이거나 고객 서비스 링크가 설정되지 않았습니다',
   },
   sign: {
     sign: '출석하기',

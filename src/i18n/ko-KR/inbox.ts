@@ -25,7 +25,7 @@ export const inbox = {
   contentRule: '내용은 10-2000자여야 합니다',
   verificationRequired: '인증코드를 입력하세요',
   deletedSuccessfully: '메시지 삭제 성공',
-  confirmDelete: '모두 삭제하시겠습니까',
+  confirmDelete: '모두 삭제하시겠습니까?',
   setReadSuccessful: '읽음으로 표시되었습니다',
   messageDeletedSuccessfully: '삭제 성공',
   buttonClear: '지우기',

@@ -91,7 +91,7 @@ export const promotion = {
     quickPay: '유니온페이 빠른 결제',
     manualFavorable: '혜택이벤트',
     manualPayout: '보너스 지급',
-    netAnomalyOrNotServiceLink: '네트워크 오류 또는 고객 서비스 링크가 설정되지 않았습니다',
+    netAnomalyOrNotServiceLink: '네트워크 오류이거나 고객 서비스 링크가 설정되지 않았습니다',
   },
   giftPackExchange: {
     giftPackExchange: '선물 교환',

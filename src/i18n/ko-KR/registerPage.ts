@@ -1,6 +1,6 @@
 export const registerPage = {
   freeRegistration: '무료 회원가입',
-  agreedTo: '동의',
+  agreedTo: '동의합니다:',
   userRegistrationAgreement: '회원가입 약관',
   registerNow: '바로 가입',
   existingAccount: '계정이 있으신가요?',
@@ -76,7 +76,7 @@ export const registerPage = {
     '이 계정은 휴대폰이 연동되지 않았습니다. 고객 서비스에 연락하여 비밀번호를 찾으세요',
   ContactService: '고객 서비스 문의',
   pleaseEnterNewPassword: '새 비밀번호를 입력하세요',
-  pleaseEnterConfirmPassword: '확인 비밀번호를 입력하세요',
+  pleaseEnterConfirmPassword: '비밀번호를 한 번 더 입력하세요',
   TwoPasswordsNotMatch: '두 비밀번호가 일치하지 않습니다. 다시 입력해주세요',
   SetSuccess: '설정 성공',
   accountUpgrade: '계정 업그레이드',
