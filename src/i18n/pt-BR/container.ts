@@ -53,7 +53,7 @@ export const container = {
       registeredSuccessfully: 'Cadastro realizado com sucesso',
     },
     forgotPassword: {
-      pleaseYourAccountNumber: 'Digite sua conta',
+      pleaseYourAccountNumber: 'Digite seu nome de usuário',
       notBindPhoneNumberContactService:
         'Esta conta não tem celular vinculado. Entre em contato com o suporte para recuperar a senha',
       contactService: 'Contatar o suporte',
@@ -226,7 +226,7 @@ export const container = {
     pleaseInputBank: 'O banco não pode ficar vazio',
     pleaseInputBankCode: 'O código do banco não pode ficar vazio',
     bankCodeLimit: 'O código do banco deve ter 3 dígitos',
-    pleaseYourBankCard: 'Digite a conta bancária',
+    pleaseYourBankCard: 'Digite o número do cartão',
     pleaseDepositBank: 'Digite a agência bancária',
     pleaseOtherBank: 'Digite outro banco',
     bitCoin: 'Bitcoin',

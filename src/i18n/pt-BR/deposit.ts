@@ -101,7 +101,7 @@ export const deposit = {
     digiccyLabel: 'Moeda digital',
   },
   fund: {
-    totalAssets: 'Total de ativos',
+    totalAssets: 'Saldo total',
     centerBalance: 'Carteira central',
     noMoreData: 'Você chegou ao fim!',
     recycle: 'Recolher fundos',
@@ -185,8 +185,8 @@ export const deposit = {
       goToHomepage: 'Ir para jogos',
       auditAlertHtmlMsg: auditReminder(
         'Lembrete! Você ainda tem pontos de auditoria a cumprir. Complete-os antes de sacar!',
-        builder`Ponto de auditoria do depósito: se atingir ${0} em apostas válidas, a taxa de ${1} será isenta.`,
-        builder`Ponto de auditoria do bônus: atinja ${0} em apostas válidas e o bônus de ${1} pode ser isento.`,
+        builder`Ponto de auditoria do depósito: se atingir mais ${0} em apostas válidas, a taxa administrativa de ${1} será isenta.`,
+        builder`Ponto de auditoria do bônus: atinja mais ${0} em apostas válidas e o desconto do bônus de ${1} pode ser isento.`,
       ),
     },
     WithdrawalCountedList: {
@@ -202,7 +202,7 @@ export const deposit = {
       auditDepositMsg3: ' será isenta.',
       auditMsg: 'se você atingir mais ',
       auditFavorableMsg1: 'Ponto de auditoria do bônus: ',
-      auditFavorableMsg2: ' em apostas válidas, o bônus de ',
+      auditFavorableMsg2: ' em apostas válidas, o desconto do bônus de ',
       auditFavorableMsg3: ' pode ser isento.',
       ArriveDigiccy: builder`Saldo de ${0}`,
     },
@@ -284,7 +284,7 @@ export const deposit = {
     selectBank: 'Selecione o banco',
     moneyErrorInteger: 'Formato do valor incorreto. Digite um valor inteiro',
     moneyErrorDecimal: 'Formato do valor incorreto. Use apenas um separador decimal',
-    enterAgain: 'O valor da recarga deve ficar entre o mínimo e o máximo. Digite novamente',
+    enterAgain: 'O valor do depósito deve ficar entre o mínimo e o máximo. Digite novamente',
     quickChargeCenter: 'Central de recarga rápida',
     contactService: 'suporte online',
     tipsDataArray: (service: string) => [

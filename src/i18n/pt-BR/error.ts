@@ -18,7 +18,7 @@ export const error = {
   502: { errorToast: 'Erro de rede. Troque de rede ou atualize a página e tente novamente' },
   603: { errorToast: 'Erro de rede. Troque de rede ou atualize a página e tente novamente' },
   605: {
-    blockingAccess: 'Acesso proibido na sua região 605',
+    blockingAccess: 'Acesso proibido na sua região (605)',
     unableService:
       'Sua região está fora da nossa área de atendimento. No momento não podemos oferecer nossos serviços a você!',
     ipAddress: 'Endereço IP: ',

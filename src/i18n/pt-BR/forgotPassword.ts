@@ -2,8 +2,8 @@ import { builder } from '../builder';
 
 export const forgotPassword = {
   forgotPassword: 'Esqueci a senha',
-  pleaseYourAccountNumber: 'Digite sua conta',
-  account: 'Conta',
+  pleaseYourAccountNumber: 'Digite seu nome de usuário',
+  account: 'Nome de usuário',
   nextStep: 'Próximo',
   contactCustomerService: 'Contatar o suporte',
   setLoginPassword: 'Definir senha de login',

@@ -63,7 +63,7 @@ export const home = {
     antiHijackingTutorial: 'Tutorial antissequestro de DNS',
     language: 'Idioma',
     welcomeBack: 'Bem-vindo de volta!',
-    personalCenter: 'Central pessoal',
+    personalCenter: 'Meu perfil',
     welcomePleaseLogInFirst: 'Bem-vindo! Faça login primeiro',
     usersLogin: 'Login',
     service: 'Suporte',
@@ -74,7 +74,7 @@ export const home = {
   rightSidebar: {
     welcomeBack: 'Bem-vindo de volta!',
     money: ' reais',
-    totalAssets: 'Total de ativos',
+    totalAssets: 'Saldo total',
     centerWallet: 'Carteira central',
     deposit: 'Depósito',
     oneKeyRecycling: 'Recolher fundos',
@@ -147,7 +147,7 @@ export const home = {
   sponsor: 'Patrocinador',
   tutorial: 'Tutorial',
   promoteBar: {
-    promoteTitle: 'Indique amigos: \nReceba um bônus generoso por cada amigo convidado.',
+    promoteTitle: 'Indique amigos:\nReceba um bônus generoso por cada amigo convidado.',
     btnText: 'Convidar',
     content: 'Joguem jogos juntos e recebam generosos bônus!',
     copyToast: 'Cópia bem-sucedida',

@@ -50,7 +50,7 @@ export const securityCenter = {
   enterRealName: 'Digite seu nome verdadeiro',
   realName: 'Nome verdadeiro',
   pleaseSelectBank: 'Selecione o banco',
-  pleaseYourBankCard: 'Digite a conta bancária',
+  pleaseYourBankCard: 'Digite o número do cartão',
   IFSCCode: 'Código IFSC',
   enterIFSCCode: 'Digite o código IFSC',
   IFSCCannotEmpty: 'O código IFSC não pode ficar vazio',

@@ -2,7 +2,7 @@ import { builder } from '../builder';
 
 export const transactionRecord = {
   combined: 'Total:',
-  amountTotal: 'Total de recargas: ',
+  amountTotal: 'Total de depósitos: ',
   amountDiscount: 'Total de bônus: ',
   amountWithdrawal: 'Total de saques: ',
   amountKilling: 'Total de Cashback: ',
