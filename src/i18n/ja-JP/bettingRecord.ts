@@ -5,7 +5,7 @@ export const bettingRecord = {
   bettingRecordDetails: 'ベット記録の詳細',
   bettingSeveral: 'ベット数：',
   bettingTime: 'ベット時間',
-  cancelOrder: '注文取消',
+  cancelOrder: 'ベット取消',
   combined: '合計：',
   gameName: 'ゲーム名',
   loading: 'ダウンロード中。。。',

@@ -13,7 +13,7 @@ export const common = {
   doNotUpdate: '今は更新しない',
   updateImmediate: '今すぐ更新',
   operatedFail: '操作に失敗しました',
-  datePickerCheck: '開始時間は終了時間より前にしてください',
+  datePickerCheck: '開始時間を終了時間より後にすることはできません',
   combined: '合計',
   sysAnnInfo: 'システムからのメッセージが1件あります',
   datePicker: {

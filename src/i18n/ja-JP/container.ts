@@ -98,8 +98,8 @@ export const container = {
     countInstallTime: builder`(${0}s)インストール`,
   },
   drawer: {
-    shouldQuit: '終了しますか？',
-    exit: '終了',
+    shouldQuit: 'ログアウトしますか？',
+    exit: 'ログアウト',
     recyclingSuccess: 'ワンクリックで回収しました',
     recoveryFailure: 'ワンクリックの回収に失敗しました',
   },
@@ -140,7 +140,7 @@ export const container = {
     verificationRequired: '認証コードを入力してください',
     messageDeletedSuccessfully: 'メッセージを削除しました',
     setReadSuccessful: '既読にしました',
-    confirmDelete: 'すべて削除しますか',
+    confirmDelete: 'すべて削除しますか？',
   },
   index: {
     notLoggedPleaseLogFirst: 'ログインしていません。先にログインしてください',
@@ -158,10 +158,10 @@ export const container = {
       cancelCollectionSuccess: 'お気に入りを解除しました',
     },
     bettingRecord: {
-      datePickerCheck: '開始時間は終了時間より前にしてください',
+      datePickerCheck: '開始時間を終了時間より後にすることはできません',
     },
     transactionRecord: {
-      datePickerCheck: '開始時間は終了時間より前にしてください',
+      datePickerCheck: '開始時間を終了時間より後にすることはできません',
       all: 'タイプ',
     },
     vip: {
@@ -245,8 +245,8 @@ export const container = {
   setting: {
     clearGesturePassword: 'ピクチャパスワードを消去',
     notLoggedPleaseLogFirst: 'ログインしていません。先にログインしてください',
-    shouldQuit: '終了しますか？',
-    exit: '終了',
+    shouldQuit: 'ログアウトしますか？',
+    exit: 'ログアウト',
     notGetTheHomePageDomain: 'ホームページのドメインを取得できませんでした',
     updateInfo: builder`V${0}アップグレード、ユーザー体験の最適化及びバグの修正、主な更新内容は以下の通り：\n${1}.`,
   },

@@ -25,7 +25,7 @@ export const inbox = {
   contentRule: '内容は10-2000文字で入力してください',
   verificationRequired: '認証コードを入力してください',
   deletedSuccessfully: 'メッセージを削除しました',
-  confirmDelete: 'すべて削除しますか',
+  confirmDelete: 'すべて削除しますか？',
   setReadSuccessful: '既読にしました',
   messageDeletedSuccessfully: '削除しました',
   buttonClear: 'クリア',

@@ -46,7 +46,7 @@ export const minePage = {
   rakeBackTime: 'リベート時間',
   rakeBackCash: 'リベート額',
   cancel: 'キャンセル',
-  sure: '受取を確認',
+  sure: '受け取る',
   receiveRakeBack: '受取済み額',
   stayBackMoney: '未受取額',
   rebateHint: 'リベートのお知らせ',

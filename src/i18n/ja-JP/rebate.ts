@@ -20,7 +20,7 @@ export const rebate = {
   search: '検索',
   rakeBackCash: 'リベート額',
   cancel: 'キャンセル',
-  sure: '受取を確認',
+  sure: '受け取る',
   rebateHint: 'リベートボーナスのお知らせ',
   getSuccess: '受け取りました',
   refreshPrompt: '更新のお知らせ',

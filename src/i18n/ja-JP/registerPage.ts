@@ -1,6 +1,6 @@
 export const registerPage = {
   freeRegistration: '無料登録',
-  agreedTo: '同意する',
+  agreedTo: '次の規約に同意：',
   userRegistrationAgreement: 'ユーザー登録規約',
   registerNow: '今すぐ登録',
   existingAccount: 'アカウントをお持ちの方',
@@ -9,7 +9,7 @@ export const registerPage = {
   referralCode: '紹介コード',
   numbersAndLetters: '数字と英字4～15文字',
   theUserName: 'ユーザー名',
-  numericCharactersAndSpecialSymbols: '数字と文字6～20文字',
+  numericCharactersAndSpecialSymbols: '英字、数字、記号6～20文字',
   password: 'ログインパスワード',
   pleaseEnterYourLoginPasswordAgain: 'ログインパスワードを再度入力してください',
   confirmPassword: 'パスワード確認',

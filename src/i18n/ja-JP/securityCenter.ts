@@ -141,7 +141,8 @@ export const securityCenter = {
   socialLogin: {
     reminder: 'お知らせ',
     bindSocialLoginTitle: '外部アカウントの連携',
-    bindSocialLoginTip: '連携後の解除はできません。解除をご希望の場合はカスタマーサービスまでご連絡ください',
+    bindSocialLoginTip:
+      '連携後はご自身で解除できません。解除をご希望の場合はカスタマーサービスまでご連絡ください',
     unbounded: '連携されてません',
     bind: '連携',
   },

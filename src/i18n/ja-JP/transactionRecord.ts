@@ -43,7 +43,7 @@ export const transactionRecord = {
   favorableRecordDetails: builder`${0}`,
   depositAddress: '入金アドレス',
   depositCurrency: '入金通貨',
-  depositAgreement: '入金契約',
+  depositAgreement: '入金プロトコル',
   txid: 'TXID',
   depositAmount: '入金数量',
   accountAmount: '着金額',
