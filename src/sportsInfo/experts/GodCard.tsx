@@ -16,8 +16,11 @@ export function GodCard({ expert, onPress }: { expert: ProfessorSummary; onPress
   return (
     <View style={styles.card}>
       <View style={styles.person}>
-        <CacheableImage uri={professorPhoto} style={styles.avatar} />
-        {isFollowed ? <Image source={theme.SQUARE_IMG_FOCUS_GOD} style={styles.mark} aria-hidden /> : null}
+        {/* Leads where the words beside it do, which say so to screen readers and keyboards. */}
+        <AppPressable onPress={onPress} tabIndex={-1} aria-hidden>
+          <CacheableImage uri={professorPhoto} style={styles.avatar} />
+          {isFollowed ? <Image source={theme.SQUARE_IMG_FOCUS_GOD} style={styles.mark} /> : null}
+        </AppPressable>
         <AppPressable
           style={styles.follow}
           onPress={() => expertFollows.set(id, !isFollowed)}
@@ -72,7 +75,7 @@ const styles = StyleSheet.create({
   },
   person: { width: 58, alignItems: 'center', gap: 8 },
   avatar: { width: 52, height: 52, borderRadius: 26 },
-  mark: { position: 'absolute', top: -2, left: 0, width: 16, height: 16 },
+  mark: { position: 'absolute', top: -2, left: -3, width: 16, height: 16 },
   follow: {
     height: 22,
     minWidth: 52,

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { t } from '@/core/i18n/i18n';
@@ -16,7 +16,7 @@ import { theme } from '../theme/infoTheme';
 import { useLoaded } from '../useLoaded';
 import { ExpertFollowButton } from './ExpertFollowButton';
 import { ProfessorProfile } from './ProfessorProfile';
-import { ProfessorPrograms } from './ProfessorPrograms';
+import { ProfessorProgramRecord, ProfessorPrograms, ProfessorProgramTabBar } from './ProfessorPrograms';
 import { useExpertSchemes } from './useExpertSchemes';
 
 /** Once the page has moved so far, the expert's name stands in its header. */
@@ -36,7 +36,11 @@ export default function Professor() {
   const schemes = useExpertSchemes(id);
   const isFollowed = expertFollows.useFollowed(id, detail?.isAttention);
   const [isCovered, setCovered] = useState(false);
+  const aboveTabs = useRef(0);
+  const [isPinned, setPinned] = useState(false);
+  const tabs = <ProfessorProgramTabBar detail={detail} {...schemes} />;
   const refresh = () => {
+    if (!isLogin) return;
     void reload();
     void schemes.list.refresh();
   };
@@ -45,13 +49,25 @@ export default function Professor() {
       <LongPage
         style={styles.page}
         showsVerticalScrollIndicator={false}
-        onScroll={({ nativeEvent }) => setCovered(nativeEvent.contentOffset.y >= COVERED)}
+        onScroll={({ nativeEvent }) => {
+          const { y } = nativeEvent.contentOffset;
+          setCovered(y >= COVERED);
+          setPinned(y >= Math.max(COVERED, aboveTabs.current));
+        }}
         refreshControl={<RefreshControl refreshing={schemes.list.isRefreshing} onRefresh={refresh} />}
       >
         <Image source={theme.GODPAGE_IMG_BG} style={styles.stadium} aria-hidden />
         <View style={styles.belowHeader}>
-          <ProfessorProfile detail={detail} />
-          <ProfessorPrograms detail={detail} {...schemes} />
+          <View
+            onLayout={({ nativeEvent }) => {
+              aboveTabs.current = nativeEvent.layout.height;
+            }}
+          >
+            <ProfessorProfile detail={detail} />
+            {isLogin ? <ProfessorProgramRecord results={detail?.tenHistory ?? []} /> : null}
+          </View>
+          <View style={styles.tabs}>{isPinned ? null : tabs}</View>
+          <ProfessorPrograms {...schemes} />
         </View>
       </LongPage>
       <View style={styles.header}>
@@ -75,6 +91,8 @@ export default function Professor() {
             </>
           )}
         />
+        {/* Under the header once the page has moved so far: a long list is left for the other without going back up. */}
+        {isPinned ? <View style={styles.pinned}>{tabs}</View> : null}
       </View>
     </View>
   );
@@ -83,6 +101,8 @@ export default function Professor() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.themes_16 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  tabs: { height: 49 },
+  pinned: { backgroundColor: theme.themes_16 },
   belowHeader: { paddingTop: HEADER_HEIGHT },
   stadium: { position: 'absolute', top: 0, left: 0, width: '100%', height: screenWidth * 0.8 },
   followers: { marginRight: 8, fontSize: 12, color: theme.themes_15 },

@@ -14,22 +14,28 @@ interface Props extends ReturnType<typeof useExpertSchemes> {
   detail?: ProfessorDetail;
 }
 
-/** The expert's tips: those of now, and those that have ended. */
-export function ProfessorPrograms({ detail, isHistory, setHistory, list }: Props) {
-  const isLogin = useIsLogin();
+/** Chooses between the expert's tips of now and those that have ended. */
+export function ProfessorProgramTabBar({ detail, isHistory, setHistory }: Omit<Props, 'list'>) {
   const titled = (title: string, count = 0) => `${title}(${count})`;
   return (
+    <TabBar
+      titles={[
+        titled(t('view.info.professor.currentProgram'), detail?.sportsCurrent),
+        titled(t('view.info.professor.historicalProgram'), detail?.sportsSession),
+      ]}
+      index={isHistory ? 1 : 0}
+      onIndex={(index) => setHistory(index === 1)}
+      isFull
+      style={styles.tabs}
+    />
+  );
+}
+
+/** The expert's tips, of the kind that is chosen. */
+export function ProfessorPrograms({ isHistory, list }: Pick<Props, 'isHistory' | 'list'>) {
+  const isLogin = useIsLogin();
+  return (
     <View style={styles.programs}>
-      {isLogin ? <ProfessorProgramRecord results={detail?.tenHistory ?? []} /> : null}
-      <TabBar
-        titles={[
-          titled(t('view.info.professor.currentProgram'), detail?.sportsCurrent),
-          titled(t('view.info.professor.historicalProgram'), detail?.sportsSession),
-        ]}
-        index={isHistory ? 1 : 0}
-        onIndex={(index) => setHistory(index === 1)}
-        isFull
-      />
       {isLogin ? (
         <PagedRows
           list={list}
@@ -58,7 +64,7 @@ const DOTS: Record<number, string> = {
 };
 
 /** How the last tips have ended, the latest first. */
-function ProfessorProgramRecord({ results }: { results: readonly number[] }) {
+export function ProfessorProgramRecord({ results }: { results: readonly number[] }) {
   return (
     <View style={styles.record}>
       <Text style={styles.muted}>{`${t('view.info.professor.programRecord')}：`}</Text>
@@ -74,7 +80,8 @@ function ProfessorProgramRecord({ results }: { results: readonly number[] }) {
 
 const styles = StyleSheet.create({
   programs: { paddingHorizontal: 12 },
-  record: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  tabs: { marginHorizontal: 12 },
+  record: { paddingHorizontal: 12, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
   muted: { fontSize: 12, color: theme.themes_8 },
   dot: { width: 9, height: 9, borderRadius: 5 },
   card: { paddingBottom: 10 },

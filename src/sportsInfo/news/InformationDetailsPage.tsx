@@ -10,6 +10,7 @@ import { HeaderView } from '../infoWidgetKit/HeaderView';
 import { InfoHtml } from '../infoWidgetKit/InfoHtml';
 import { InnerLoading } from '../infoWidgetKit/InnerLoading';
 import { LoadFailed } from '../infoWidgetKit/LoadFailed';
+import { NoData } from '../infoWidgetKit/NoData';
 import { Tag } from '../infoWidgetKit/Tag';
 import { InformationContainer } from '../request/infoContainers';
 import type { NewsArticle } from '../request/records';
@@ -28,6 +29,7 @@ export default function InformationDetailsPage() {
       <HeaderView name={t('view.info.common.infoDetail')} />
       {phase === 'loading' ? <InnerLoading /> : null}
       {phase === 'failed' ? <LoadFailed onRetry={retry} /> : null}
+      {phase === 'shown' && !data ? <NoData /> : null}
       {data ? <Article article={data} /> : null}
     </View>
   );
@@ -47,7 +49,7 @@ function Article({ article }: { article: NewsArticle }) {
             <Text style={styles.name} numberOfLines={1}>
               {source}
             </Text>
-            {isHot ? <Tag label={t('view.info.common.infoType.hot')} type={2} /> : null}
+            {isHot || infoType === 'hot' ? <Tag label={t('view.info.common.infoType.hot')} type={2} /> : null}
             {infoType && infoType !== 'hot' ? (
               <Tag label={t(`view.info.common.infoType.${infoType}`)} />
             ) : null}

@@ -142,7 +142,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  button: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  // On low screens 27 letters stand closer.
+  button: {
+    width: 24,
+    height: 24,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
   lit: { backgroundColor: theme.themes_10 },
   buttonText: { fontSize: 12, color: theme.themes_s03 },
   litText: { fontWeight: 'bold', color: theme.themes_6 },

@@ -35,7 +35,9 @@ export function ScheduleRow({ match, sport, onPress }: Props) {
       </Text>
       <View style={styles.sides}>
         <Side name={match.homeName} crest={match.homeIconUrl} />
-        <Text style={styles.score}>{hasScore ? `${match.homeScore} - ${match.awayScore}` : 'VS'}</Text>
+        <Text style={styles.score}>
+          {hasScore ? `${match.homeScore ?? ''} - ${match.awayScore ?? ''}` : 'VS'}
+        </Text>
         <Side name={match.awayName} crest={match.awayIconUrl} isAway />
       </View>
       {hasScore && sport === FOOTBALL && soccerInfo ? <SoccerLine match={match} info={soccerInfo} /> : null}
