@@ -12,7 +12,7 @@ export const deposit = {
     withdrawal: '出金',
   },
   deposit: {
-    enterFastChargingCenter: 'クイックチャージセンターへ',
+    enterFastChargingCenter: 'クイックチャージへ',
     viewDepositTutorial: '入金ガイドを見る',
     depositTutorial: '入金ガイド',
     selectTime: '選択してください',
@@ -34,7 +34,7 @@ export const deposit = {
     saveGivePreferential: 'ボーナス',
     vipAgantInformation: 'VIPエージェントの連絡先',
     amountInputPlaceholder: '金額を選択してください',
-    rechargeTitle: 'クイックチャージセンター',
+    rechargeTitle: 'クイックチャージ',
     depositDetail: {
       copyText: 'コピー',
       copySuccess: 'コピーしました',
@@ -264,7 +264,7 @@ export const deposit = {
     moneyErrorInteger: '金額の形式に誤りがあります。整数で入力してください',
     moneyErrorDecimal: '金額の形式に誤りがあります。小数点は1つだけ入力できます',
     enterAgain: 'チャージ額は最低額以上、最高額以下で再度入力してください',
-    quickChargeCenter: 'クイックチャージセンター',
+    quickChargeCenter: 'クイックチャージ',
     contactService: 'オンラインサービス',
     tipsDataArray: (service: string) => [
       '* ご入金の前に必ず、このページで最新の入金先口座をご確認ください。以前の口座に入金された場合、着金を確認できず、当社は責任を負いかねます。',

@@ -12,7 +12,7 @@ export const nationalPromotion = {
   rewardRules: '報酬ルール',
   rewardsRecord: 'ボーナス報酬',
   teamRecorded: 'チーム記録',
-  playersAccount: 'プレイヤーアカウント',
+  playersAccount: 'プレイヤー',
   recommendedNumberPlayers: '紹介プレイヤー数',
   newRecommendationsToday: '本日の新規紹介',
   noDataAreAvailable: 'データがありません',

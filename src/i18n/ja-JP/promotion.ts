@@ -108,7 +108,7 @@ export const promotion = {
     receive: '賞金を受け取る',
     PleaseEnterAMobileNumber: '携帯電話番号を入力してください',
     EnterPhoneNo: '携帯電話番号を入力',
-    notQualified: '条件を満たしていません',
+    notQualified: '対象外',
   },
   roulette: {
     roulette: 'ラッキールーレット',
