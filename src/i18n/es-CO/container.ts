@@ -16,11 +16,11 @@ export const container = {
       exitSuccess: 'Ha cerrado la sesión',
     },
     register: {
-      pleaseEnterPhone: 'Ingrese el número de teléfono móvil',
+      pleaseEnterPhone: 'Ingrese el número de celular',
       pleaseEnterVerificationCode: 'Ingrese el código de verificación',
       pleaseEnterSecurityIssuesAnswer: 'Ingrese la respuesta de seguridad',
       pleaseEnterSecurityPasswordAgain: 'Ingrese de nuevo la contraseña de seguridad',
-      phoneFormatIsIncorrect: 'El formato del teléfono móvil es incorrecto',
+      phoneFormatIsIncorrect: 'El formato del celular es incorrecto',
       pleaseEnterRecommendationCode: 'Ingrese el código de referido',
       pleaseEnterTheCorrectIntroducerInvitationCode: 'Ingrese un código de invitación válido',
       pleaseEnterUserName: 'Ingrese su nombre de usuario',
@@ -34,7 +34,7 @@ export const container = {
       realNameIsCharacters: 'El nombre real debe tener de 2 a 50 caracteres',
       pleaseEnterYourRealName: 'Ingrese su nombre real',
       realNameLengthRangesFromCharacters: 'El nombre real debe tener de 2 a 50 caracteres',
-      pleaseEnterPhoneVerificationCode: 'Ingrese el código recibido en su móvil',
+      pleaseEnterPhoneVerificationCode: 'Ingrese el código recibido en su celular',
       pleaseInputYourEmail: 'Ingrese su correo electrónico',
       pleaseEnterTheQQNumber: 'Ingrese su número de QQ',
       pleaseEnterZaloAccount: 'Ingrese su cuenta de Zalo',
@@ -55,7 +55,7 @@ export const container = {
     forgotPassword: {
       pleaseYourAccountNumber: 'Ingrese su cuenta',
       notBindPhoneNumberContactService:
-        'Esta cuenta no tiene un teléfono asociado. Contacte a atención al cliente para recuperar la contraseña',
+        'Esta cuenta no tiene un celular asociado. Contacte a atención al cliente para recuperar la contraseña',
       contactService: 'Contactar a atención al cliente',
       notSetService: 'Lo sentimos, no hay enlace de atención al cliente. Intente más tarde',
       pleaseEnterVerificationCode: 'Ingrese el código de verificación',
@@ -98,8 +98,8 @@ export const container = {
   drawer: {
     shouldQuit: '¿Desea salir?',
     exit: 'Salir',
-    recyclingSuccess: 'Los fondos se recogieron con éxito',
-    recoveryFailure: 'No se pudieron recoger los fondos',
+    recyclingSuccess: 'El saldo volvió a la billetera',
+    recoveryFailure: 'No se pudo recuperar el saldo',
   },
   electronicGames: {
     allGames: 'Todos los juegos',
@@ -110,8 +110,8 @@ export const container = {
     networkErrorTryAgainLater: 'Error de red, intente más tarde~',
     shouldQuit: '¿Desea salir?',
     exit: 'Salir',
-    recyclingSuccess: 'Los fondos se recogieron con éxito',
-    recoveryFailure: 'No se pudieron recoger los fondos',
+    recyclingSuccess: 'El saldo volvió a la billetera',
+    recoveryFailure: 'No se pudo recuperar el saldo',
   },
   game: {
     enterGameError: 'No se pudo entrar al juego',
@@ -144,8 +144,8 @@ export const container = {
     notLoggedPleaseLogFirst: 'No ha iniciado sesión. Inicie sesión primero',
     shouldQuit: '¿Desea salir?',
     exit: 'Salir',
-    recyclingSuccess: 'Los fondos se recogieron con éxito',
-    recoveryFailure: 'No se pudieron recoger los fondos',
+    recyclingSuccess: 'El saldo volvió a la billetera',
+    recoveryFailure: 'No se pudo recuperar el saldo',
     notSetService: 'Lo sentimos, no hay enlace de atención al cliente. Intente más tarde',
   },
   mine: {
@@ -182,7 +182,7 @@ export const container = {
     changeLoginPassword: 'Contraseña de acceso',
     changeSecurityPassword: 'Contraseña de seguridad',
     setSecurityPassword: 'Crear contraseña de seguridad',
-    bindPhone: 'Asociar teléfono móvil',
+    bindPhone: 'Asociar celular',
     bankCard: 'Tarjeta bancaria',
     sendVerificationCode: 'Enviar código',
     realNameIsCharacters: 'El nombre real debe tener de 2 a 50 caracteres',
@@ -218,7 +218,7 @@ export const container = {
     newPhoneNumberFormat11DigitPureNumber: 'El número nuevo debe tener 11 dígitos',
     newPhoneNumberOldPhoneNumberNotSame: 'El número nuevo no puede ser igual al anterior',
     verificationCodeCannotEmpty: 'El código de verificación debe tener 6 dígitos',
-    PhoneNumberCannotEmpty: 'El número de teléfono móvil no puede estar vacío',
+    PhoneNumberCannotEmpty: 'El número de celular no puede estar vacío',
     updateSuccessful: 'Se actualizó con éxito',
     bindingSuccess: 'Se asoció con éxito',
     addSuccess: 'Se agregó con éxito',
@@ -237,8 +237,8 @@ export const container = {
     UPICode: 'Cuenta UPI',
     pleaseInputUPI: 'Ingrese la cuenta UPI',
     UPICodeLimit:
-      'Ingrese "nombre del beneficiario@nombre del banco" o "número de móvil@nombre del banco", con un máximo de 50 caracteres y sin "\\"',
-    bindSocialLogin: 'Asociar cuenta de terceros',
+      'Ingrese "nombre del beneficiario@nombre del banco" o "número de celular@nombre del banco", con un máximo de 50 caracteres y sin "\\"',
+    bindSocialLogin: 'Asociar red social',
   },
   service: {},
   setting: {

@@ -1,5 +1,5 @@
 export const enterGame = {
-  enterGame: 'Jefe, estamos reuniendo su buena suerte',
+  enterGame: 'Estamos reuniendo su buena suerte',
   menuView: {
     refresh: 'Actualizar',
     outTo: 'Salir',

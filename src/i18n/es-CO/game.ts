@@ -7,7 +7,7 @@ export const game = {
   allGames: 'Todos los juegos',
   ravix: 'Tavelo',
   lastPage: 'Esta ya es la última página...',
-  loadingTxt: 'Jefe, estamos reuniendo su buena suerte',
+  loadingTxt: 'Estamos reuniendo su buena suerte',
   enterGameErr: 'No se pudo entrar al juego',
   loadingMore: 'Cargando más...',
   gameLoading: 'Cargando el juego...',

@@ -18,7 +18,7 @@ export const gesture = {
   setGestureTitle: 'Crear patrón de desbloqueo',
   confirmGesture: 'Confirme el patrón',
   toastPointsRequired: 'Seleccione al menos 4 puntos',
-  toastSetSuccess: 'La contraseña se creó con éxito',
+  toastSetSuccess: 'El patrón se creó con éxito',
   toastPasswordNoMatch: 'Los patrones no coinciden. Créelo de nuevo',
   toastLaterTry: 'Patrón equivocado. Espere 30 segundos e intente de nuevo',
   onlineService: 'Servicio en línea',

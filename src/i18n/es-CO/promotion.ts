@@ -106,12 +106,12 @@ export const promotion = {
   },
   bindJackpotApply: {
     congratulationsObtain: 'Felicitaciones, usted ha obtenido',
-    bindJackpotApply: 'Bono por asociar la cuenta',
+    bindJackpotApply: 'Asocie y gane',
     goBind: 'Asociar',
     hasReceive: 'Cobrado',
     receive: 'Cobrar bono',
-    PleaseEnterAMobileNumber: 'Ingrese el número de teléfono móvil',
-    EnterPhoneNo: 'Ingrese el número de teléfono móvil',
+    PleaseEnterAMobileNumber: 'Ingrese el número de celular',
+    EnterPhoneNo: 'Ingrese el número de celular',
     notQualified: 'No cumple los requisitos',
   },
   roulette: {

@@ -8,7 +8,7 @@ export const rebate = {
   lastTime: 'Último retorno: ',
   rakeBack: 'Cobrar retorno',
   refresh: 'Actualizar todo',
-  record: 'Historial',
+  record: 'Retornos',
   gameName: 'Nombre del juego',
   gameType: 'Tipo de juego',
   rakeBackRatio: 'Tasa de retorno',

@@ -4,9 +4,9 @@ import { drawResult } from '../builders/drawResult';
 export const redPacket = {
   theRedPackHasGone: 'Los bonos de esta ronda se agotaron',
   theNextTimeOpenRedPackTime: 'Próxima apertura de bonos',
-  doYouHave: 'Usted tiene ',
+  doYouHave: 'Puede jugar ',
   number: ' veces ',
-  chanceForPrizeDrawing: 'para el sorteo',
+  chanceForPrizeDrawing: 'el sorteo de bonos',
   congratulationsObtain: 'Felicitaciones, usted ha obtenido',
   money: 'yuanes',
   verySorry: '¡Qué lástima',
