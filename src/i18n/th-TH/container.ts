@@ -28,7 +28,7 @@ export const container = {
         'โปรดป้อน 4-15 อักขระ (ประกอบด้วยตัวอักษรภาษาอังกฤษ ขีดล่าง "_" ตัวเลขหรือชุดค่าผสมใดๆ และไม่อนุญาตให้เว้นว่าง)',
       pleaseEnterPassword: 'กรุณาใส่รหัสผ่าน',
       thePasswordIsDigitsCharactersAndSpecialSymbols:
-        'โปรดป้อน 6-20 อักขระ (ประกอบด้วยตัวอักษรภาษาอังกฤษพิมพ์ใหญ่-เล็ก ตัวเลขและสัญลักษณ์พิเศษ และไม่อนุญาตให้เว้นว่าง)',
+        'โปรดป้อน 6-20 อักขระ (ประกอบด้วยตัวอักษรภาษาอังกฤษพิมพ์ใหญ่-เล็ก ตัวเลขและสัญลักษณ์พิเศษ และห้ามเว้นวรรค)',
       pleaseEnterYourPasswordAgain: 'กรุณาใส่รหัสผ่านอีกครั้ง',
       inconsistentPasswordInputTwice: 'กรอกรหัสผ่าน2ครั้งไม่เหมือนกัน',
       realNameIsCharacters: 'ชื่อนามสกุลจริง 2-50ตัวอักษร',
@@ -97,8 +97,8 @@ export const container = {
   drawer: {
     shouldQuit: 'ต้องการออกหรือไม่?',
     exit: 'ออก',
-    recyclingSuccess: 'ดึงเงินคืนทั้งหมดสำเร็จ',
-    recoveryFailure: 'ดึงเงินคืนทั้งหมดไม่สำเร็จ',
+    recyclingSuccess: 'ดึงเงินกลับทั้งหมดสำเร็จ',
+    recoveryFailure: 'ดึงเงินกลับทั้งหมดไม่สำเร็จ',
   },
   electronicGames: {
     allGames: 'เกมทั้งหมด',
@@ -109,8 +109,8 @@ export const container = {
     networkErrorTryAgainLater: 'อินเตอร์เน็ตผิดพลาด ลองอีกครั้ง',
     shouldQuit: 'ต้องการออกหรือไม่?',
     exit: 'ออก',
-    recyclingSuccess: 'ดึงเงินคืนทั้งหมดสำเร็จ',
-    recoveryFailure: 'ดึงเงินคืนทั้งหมดไม่สำเร็จ',
+    recyclingSuccess: 'ดึงเงินกลับทั้งหมดสำเร็จ',
+    recoveryFailure: 'ดึงเงินกลับทั้งหมดไม่สำเร็จ',
   },
   game: {
     enterGameError: 'เข้าเกมไม่สำเร็จ',
@@ -143,8 +143,8 @@ export const container = {
     notLoggedPleaseLogFirst: 'ยังไม่ได้เข้าสู่ระบบ กรุณาเข้าสู่ระบบก่อน',
     shouldQuit: 'ต้องการออกหรือไม่?',
     exit: 'ออก',
-    recyclingSuccess: 'ดึงเงินคืนทั้งหมดสำเร็จ',
-    recoveryFailure: 'ดึงเงินคืนทั้งหมดไม่สำเร็จ',
+    recyclingSuccess: 'ดึงเงินกลับทั้งหมดสำเร็จ',
+    recoveryFailure: 'ดึงเงินกลับทั้งหมดไม่สำเร็จ',
     notSetService: 'ขออภัย ยังไม่ได้ตั้งค่าลิงค์บริการลูกค้า กรุณาลองใหม่ภายหลัง',
   },
   mine: {

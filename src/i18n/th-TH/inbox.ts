@@ -4,7 +4,7 @@ export const inbox = {
   myTab: 'ข้อความของฉัน',
   sendTab: 'ส่งข้อความ',
   deleteAll: 'ลบทั้งหมด',
-  setReed: 'อ่านทั้งหมด',
+  setReed: 'อ่านแล้วทั้งหมด',
   nodata: 'ไม่มีข้อความ',
   mineDetailTitle: 'รายละเอียดข้อความของฉัน/ผม',
   systemDetailTitle: 'รายละเอียดข้อความระบบ',

@@ -8,8 +8,8 @@ export const lineDetection = {
   checkDetail: 'ดูรายละเอียด',
   close: 'ปิด',
   checking: liveVoice('กำลังเชื่อมต่อเครือข่าย กรุณารอสักครู่...'),
-  checkingSuccess: liveVoice('ทดสอบเครือข่ายสำเร็จ กำลังเข้าสู่ระบบ...'),
-  entering: liveVoice('กำลังเข้าสู่ระบบ...'),
+  checkingSuccess: liveVoice('ทดสอบเครือข่ายสำเร็จ กำลังเข้าสู่แอพ...'),
+  entering: liveVoice('กำลังเข้าสู่แอพ...'),
   skip: builder`ข้ามหลัง${0}`,
   error: {
     network: {

@@ -48,8 +48,8 @@ export const transactionRecord = {
   depositAmount: 'จำนวนที่ฝาก',
   accountAmount: 'ยอดเงินเข้า',
   exchangeRate: 'อัตราแลกเปลี่ยน',
-  withdrawalsAmountAcount: 'ยอดถอนสุดท้าย',
+  withdrawalsAmountAcount: 'ยอดถอนสุทธิ',
   withdrawalsCurrency: 'สกุลเงินที่ถอน',
-  withdrawalsBitAmount: builder`เงินเข้า${0}`,
+  withdrawalsBitAmount: builder`ยอดรับเป็น${0}`,
   tailNumber: 'เลข4ตัวท้าย:',
 };
