@@ -40,7 +40,6 @@ export default function Professor() {
   const [isPinned, setPinned] = useState(false);
   const tabs = <ProfessorProgramTabBar detail={detail} {...schemes} />;
   const refresh = () => {
-    if (!isLogin) return;
     void reload();
     void schemes.list.refresh();
   };

@@ -10,17 +10,10 @@ export const GOOD_RATE = 200;
 
 /** Who the expert is. A visitor sees what is to be seen there, but no numbers. */
 export function ProfessorProfile({ detail }: { detail?: ProfessorDetail }) {
-  const {
-    professorPhoto,
-    professorName,
-    introduction,
-    hitPercents = '0%',
-    redContinuous,
-    yieldRate,
-  } = detail ?? {};
+  const { professorPhoto, professorName, introduction, hitPercents, redContinuous, yieldRate } = detail ?? {};
   const figures: [title: string, value: string | number][] = [
     [t('view.info.professor.all'), Number(detail?.sportsSession ?? 0) + Number(detail?.sportsCurrent ?? 0)],
-    [t('view.info.professor.monthlyWinRate'), hitPercents],
+    [t('view.info.professor.monthlyWinRate'), hitPercents ?? '0%'],
     [t('view.info.professor.longestStreak'), redContinuous ?? 0],
   ];
   if (yieldRate !== undefined && Number.parseFloat(String(yieldRate)) >= GOOD_RATE) {

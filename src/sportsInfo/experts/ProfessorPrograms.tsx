@@ -16,7 +16,7 @@ interface Props extends ReturnType<typeof useExpertSchemes> {
 
 /** Chooses between the expert's tips of now and those that have ended. */
 export function ProfessorProgramTabBar({ detail, isHistory, setHistory }: Omit<Props, 'list'>) {
-  const titled = (title: string, count = 0) => `${title}(${count})`;
+  const titled = (title: string, count?: number) => `${title}(${count ?? 0})`;
   return (
     <TabBar
       titles={[

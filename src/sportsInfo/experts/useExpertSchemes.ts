@@ -21,9 +21,11 @@ export function useExpertSchemes(professorId: number | string) {
   const isLogin = useIsLogin();
   const [isHistory, setHistory] = useState(false);
   const list = usePagedList(source, { tell });
-  const { search } = list;
+  const { search, clear } = list;
   useEffect(() => {
     if (isLogin) void search({ professorIds: [professorId], isHistory: isHistory ? 2 : 1, sportTypeId: 0 });
-  }, [isLogin, professorId, isHistory, search]);
+    // Else a visitor who pulls the page asks the member's question again.
+    else clear();
+  }, [isLogin, professorId, isHistory, search, clear]);
   return { isHistory, setHistory, list };
 }

@@ -33,7 +33,7 @@ export function SchemeMatchList({ list }: { list: ReturnType<typeof useSchemePan
 }
 
 function MatchRow({ match, onPress }: { match: MatchEvent; onPress: () => void }) {
-  const { sportTypeId, eventTime, leagueName, homeName, awayName, schemeInfoCount = 0 } = match;
+  const { sportTypeId, eventTime, leagueName, homeName, awayName, schemeInfoCount } = match;
   return (
     <AppPressable style={styles.row} onPress={onPress}>
       <Image
@@ -50,7 +50,7 @@ function MatchRow({ match, onPress }: { match: MatchEvent; onPress: () => void }
         </Text>
       </View>
       <View style={styles.badge}>
-        <Text style={styles.count}>{countBadge(schemeInfoCount)}</Text>
+        <Text style={styles.count}>{countBadge(schemeInfoCount ?? 0)}</Text>
       </View>
       <Image source={theme.COMMON_BTN_MORE01} style={styles.arrow} aria-hidden />
     </AppPressable>
