@@ -14,6 +14,7 @@ import { LineBreak } from '../infoWidgetKit/LineBreak';
 import { LoadFailed } from '../infoWidgetKit/LoadFailed';
 import { PagedRows } from '../infoWidgetKit/PagedRows';
 import type { AnchorProfileRecord } from '../request/records';
+import { useSignedIn } from '../signIn';
 import { theme } from '../theme/infoTheme';
 import { useLoaded } from '../useLoaded';
 import { AnchorMatches } from './AnchorMatches';
@@ -37,7 +38,8 @@ export default function MainAnchorPage() {
     () => AnchorService.getAnchorLiveListFn({ anchorId: id, pageNumber: 1, pageSize: 20, todayEvent: true }),
     [id],
   );
-  const { phase, data: profile, retry } = useLoaded(askProfile);
+  const { phase, data: profile, reload, retry } = useLoaded(askProfile);
+  useSignedIn(reload);
   const matches = useLoaded(askMatches).data?.list ?? [];
   const { list, like } = usePosts({ anchorId: id });
   const isFollowed = anchorFollows.useFollowed(id, profile?.userIsFans);

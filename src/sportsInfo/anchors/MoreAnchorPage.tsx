@@ -8,6 +8,7 @@ import { AnchorLiveCard } from '../infoWidgetKit/AnchorLiveCard';
 import { HeaderView } from '../infoWidgetKit/HeaderView';
 import { InfoList } from '../infoWidgetKit/InfoList';
 import type { AnchorLiveRecord, AnchorRoomRecord } from '../request/records';
+import { useSignedIn } from '../signIn';
 import { theme } from '../theme/infoTheme';
 import { MoreAnchorCard } from './MoreAnchorCard';
 
@@ -38,6 +39,7 @@ export default function MoreAnchorPage() {
 
 function Rooms() {
   const list = usePagedList(rooms, { opensWith: {}, tell });
+  useSignedIn(list.refresh);
   return (
     <InfoList list={list} rowHeight={82} renderRow={drawRoom} footer={{ end: END }} style={styles.list} />
   );

@@ -45,7 +45,7 @@ export function PostCard({ post, onLike, onPress }: Props) {
         ) : null}
         <View style={styles.content}>
           <View style={styles.row}>
-            <Text style={styles.text} numberOfLines={onPress ? undefined : 2}>
+            <Text style={styles.text} numberOfLines={onPress ? undefined : 2} onPress={onPress}>
               {dynamicContent}
             </Text>
             {onPress ? null : like}

@@ -17,14 +17,20 @@ import { theme } from '../theme/infoTheme';
 export default function StreamRoomPage() {
   useLanguage();
   const isLogin = useIsLogin();
-  const { roomId } = useHistory().state.params;
+  const history = useHistory();
+  const { roomId } = history.state.params;
   const [isEntering, setEntering] = useState(true);
   const enter = useCallback(async () => {
     setEntering(true);
     AppToast.loading();
-    await onEnterLiveRoom({ roomId, isLogin });
-    setEntering(false);
-  }, [roomId, isLogin]);
+    let isIn = false;
+    await onEnterLiveRoom({ roomId, isLogin }, () => {
+      isIn = true;
+      // Whoever leaves the room is back where they chose it.
+      if (history.isFocused()) history.goBack();
+    });
+    if (!isIn) setEntering(false);
+  }, [history, roomId, isLogin]);
   const canEnter = Boolean(roomId && liveStream);
   useEffect(() => {
     if (canEnter) void enter();

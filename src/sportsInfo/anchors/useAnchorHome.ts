@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { latestWins } from '@/core/latestWins';
 import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorService';
 import type { AnchorLiveRecord, AnchorRoomRecord } from '../request/records';
+import { useSignedIn } from '../signIn';
 
 const EVERY = 30_000;
 const FIRST = { pageNumber: 1, pageSize: 20 };
@@ -34,6 +35,7 @@ export function useAnchorHome() {
       roomCount: room?.data.paging?.totalCount ?? last?.roomCount ?? 0,
     }));
   }, [newQuestion]);
+  useSignedIn(load);
   useEffect(() => {
     void load();
     void AnchorService.getMostLikeFn().then(([first]) => setMostLiked(first));

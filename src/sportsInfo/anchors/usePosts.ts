@@ -5,7 +5,7 @@ import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorServic
 import { infoPages, tell } from '../infoPageServices/infoPages';
 import { Toast } from '../infoWidgetKit/Toast';
 import type { InfoPage } from '../request/records';
-import { asMember } from '../signIn';
+import { asMember, useSignedIn } from '../signIn';
 
 export interface PostQuery {
   anchorId?: number | string;
@@ -20,13 +20,15 @@ export interface Posts {
   like: (post: AnchorPost) => void;
 }
 
-const source = infoPages<PostQuery, AnchorPost>(AnchorService.getAnchorDynamicListFn, {
-  key: ({ id }) => id,
-});
+const newSource = () =>
+  infoPages<PostQuery, AnchorPost>(AnchorService.getAnchorDynamicListFn, { key: ({ id }) => id });
 
 /** What anchors post, all of them or one. */
 export function usePosts(opensWith: PostQuery): Posts {
+  // A source knows one list only, and an anchor's page opens over the page of all.
+  const [source] = useState(newSource);
   const list = usePagedList(source, { opensWith, tell });
+  useSignedIn(list.refresh);
   const [step] = useState(() => createStep(undefined, Toast));
   const like = ({ id, likeStatus }: AnchorPost) =>
     asMember(async () => {

@@ -40,3 +40,11 @@ test('stops at a refusal, and is tried again', async () => {
   login.success = true;
   expect(await liveSession()).toBeDefined();
 });
+
+test('one that lacks an answer serves once, and the next call asks anew', async () => {
+  const cut = async (path: string) => (path.endsWith('/nav') ? undefined : answers[path]);
+  setGlobal({ httpServer: { _ajaxPost: cut } as never });
+  expect(await liveSession()).toMatchObject({ imgRoot: 'http://img.test', navListId: undefined });
+  setGlobal({ httpServer: { _ajaxPost } as never });
+  expect(await liveSession()).toMatchObject({ navListId: 7 });
+});

@@ -11,6 +11,8 @@ export interface LiveSession {
   imgRoot: string;
   /** The part of the site whose rooms are shown. */
   navListId?: number | string;
+  /** Nothing that it was to tell has failed to come. */
+  isWhole: boolean;
 }
 
 const ROOMS = '直播';
@@ -33,6 +35,7 @@ async function open(): Promise<LiveSession | undefined> {
     options,
     imgRoot: (context?.success && context.imgRoot) || '',
     navListId: entries.find(({ menuName }) => menuName === ROOMS)?.id,
+    isWhole: Boolean(context && menu),
   };
 }
 
@@ -43,11 +46,11 @@ onLoginChange(() => {
   current = undefined;
 });
 
-/** The session with the live-streaming site: one for all who ask, opened anew after a refusal. */
+/** The session with the live-streaming site: one for all who ask, opened anew after a refusal or a missing answer. */
 export async function liveSession(): Promise<LiveSession | undefined> {
   const own = current ?? open();
   current = own;
   const session = await own;
-  if (!session && current === own) current = undefined;
+  if (!session?.isWhole && current === own) current = undefined;
   return session;
 }

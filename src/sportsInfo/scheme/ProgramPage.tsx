@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { LowerInset } from '@/common/components/LowerInset';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { createStep } from '@/core/createStep';
@@ -88,6 +89,13 @@ export default function ProgramPage() {
               onPick={(comment) => setTarget((now) => (now ? undefined : comment))}
             />
           </LongPage>
+        ) : null}
+        {hasEmoji ? (
+          <AppPressable
+            style={StyleSheet.absoluteFill}
+            onPress={() => setEmoji(false)}
+            aria-label={t('view.local.lineDetection.close')}
+          />
         ) : null}
         {phase === 'shown' && scheme?.isComment !== 0 ? (
           <CommentBar
