@@ -9,7 +9,7 @@ import { HeaderView } from '../infoWidgetKit/HeaderView';
 import { InfoList } from '../infoWidgetKit/InfoList';
 import { BrokeNewsContainer } from '../request/infoContainers';
 import type { ProfessorSummary } from '../request/records';
-import { asMember } from '../signIn';
+import { asMember, useSignedIn } from '../signIn';
 import { theme } from '../theme/infoTheme';
 import { GodCard } from './GodCard';
 
@@ -20,6 +20,8 @@ export default function AllGodsPage() {
   useLanguage();
   const history = useHistory();
   const experts = usePagedList(source, { opensWith: {}, tell });
+  // A visitor's list knows nobody whom the member follows.
+  useSignedIn(experts.refresh);
   const drawRow = useCallback(
     (expert: ProfessorSummary) => (
       <GodCard expert={expert} onPress={() => asMember(() => history.push('professor', { id: expert.id }))} />
