@@ -74,7 +74,7 @@ export const deposit = {
       liveDepositDigiccySuccessDec: 'En espera del procesamiento del sistema. Revise el saldo de diamantes',
       waitSystemProcess: 'En espera del procesamiento del sistema',
       checkWalletBalance: 'Ver saldo de la billetera',
-      checkMoneyRecord: 'Ver movimientos',
+      checkMoneyRecord: 'Ver historial de fondos',
       depositAgain: 'Depositar de nuevo',
       account: 'Cuenta: ',
       warmPrompt: 'Recordatorio:',

@@ -13,7 +13,7 @@ export const minePage = {
   quickDeposit: 'Depósito',
   immediateWithdrawal: 'Retiro',
   bettingRecord: 'Registro de apuestas',
-  moneyRecord: 'Movimientos',
+  moneyRecord: 'Historial de fondos',
   moneyAccount: 'Cuenta de fondos',
   preferentialRecord: 'Registro de promos',
   latestAnnouncement: 'Últimos anuncios',

@@ -36,7 +36,7 @@ export const transactionRecord = {
   transferProcessing: 'Transferencia en proceso: ',
   all: 'Todo',
   noData: 'No hay registros relacionados',
-  moneyRecord: 'Movimientos',
+  moneyRecord: 'Historial de fondos',
   copySuccess: 'Se copió con éxito',
   isLastPage: 'Esta ya es la última página....',
   no: 'Ninguno',

@@ -82,7 +82,7 @@ export const home = {
     registeredAccount: '登録',
     rememberThePassword: 'パスワードを保存',
     noMoreReminder: '今日は表示しない',
-    forgotPassword: 'パスワードを忘れた場合',
+    forgotPassword: 'お忘れですか？',
     login: 'ログイン',
     userName: 'ユーザー名',
     password: 'パスワード',
