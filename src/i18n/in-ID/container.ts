@@ -25,7 +25,7 @@ export const container: Area<'container'> = {
       pleaseEnterSecurityIssuesAnswer: 'Silakan masukkan jawaban keamanan',
       pleaseEnterSecurityPasswordAgain: 'Silakan masukkan kembali sandi keamanan',
       phoneFormatIsIncorrect: 'Format nomor ponsel salah',
-      pleaseEnterRecommendationCode: 'Silakan masukkan kode rekomendasi',
+      pleaseEnterRecommendationCode: 'Silakan masukkan kode referral',
       pleaseEnterTheCorrectIntroducerInvitationCode: 'Silakan masukkan kode undangan yang benar',
       pleaseEnterUserName: 'Silakan masukkan username',
       userNameIsDigitsAndLetters:
@@ -74,7 +74,7 @@ export const container: Area<'container'> = {
     yesterday: 'Kemarin',
     thisWeek: 'Minggu ini',
     sevenDays: '7 Hari terakhir',
-    reward: 'Hadiah rekomendasi',
+    reward: 'Hadiah referral',
     referralBonuses: 'Hadiah bonus',
     getSuccess: 'Klaim berhasil',
   },
@@ -91,7 +91,7 @@ export const container: Area<'container'> = {
     playerDetail: 'Detail pemain',
   },
   announcement: {
-    allTypes: 'Semua jenis',
+    allTypes: 'Semua',
   },
   appStore: {
     install: 'Install',

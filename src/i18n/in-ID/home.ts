@@ -5,7 +5,7 @@ import { depositLabel } from '../builders/depositLabel';
 export const home: Area<'home'> = {
   noRecentGame: 'Belum ada game yang dimainkan',
   recentGame: 'Game terakhir',
-  startBet: 'Taruhan sekarang',
+  startBet: 'Taruhan',
   login: 'Login',
   register: 'Daftar',
   homePageDomainName: 'Domain beranda',
@@ -54,7 +54,7 @@ export const home: Area<'home'> = {
     aboutUs: 'Tentang kami',
     downloadClient: 'Unduh aplikasi',
     pc: 'Versi komputer',
-    theFullNameToPromote: 'Program rekomendasi',
+    theFullNameToPromote: 'Program referral',
     friendsShare: 'Ajak teman',
     antiHijackingTutorial: 'Panduan anti-pembajakan',
     language: 'Bahasa',

@@ -6,7 +6,7 @@ export const inbox: Area<'inbox'> = {
   myTab: 'Pesan saya',
   sendTab: 'Kirim pesan',
   deleteAll: 'Hapus semua',
-  setReed: 'Tandai semua dibaca',
+  setReed: 'Baca semua',
   nodata: 'Belum ada pesan',
   mineDetailTitle: 'Detail pesan saya',
   systemDetailTitle: 'Detail pesan sistem',

@@ -5,7 +5,7 @@ import { playedOrder } from '../builders/playedOrder';
 export const mineFavorites: Area<'mineFavorites'> = {
   temporarilyData: 'Belum ada data',
   myCollection: 'Favorit saya',
-  recentlyPlayed: 'Terakhir dimainkan',
+  recentlyPlayed: 'Terakhir main',
   playedGamesRecently: 'Belum ada game yang dimainkan',
   collectYourFavoriteGames: 'Belum ada game favorit',
   startGame: 'Mulai bermain',

@@ -13,7 +13,7 @@ export const mySharePage: Area<'mySharePage'> = {
   time: 'kali',
   myShareDividend: 'Bonus berbagi saya',
   yuan: 'dollar',
-  yourExclusiveLink: 'Tautan rekomendasi khusus Anda',
+  yourExclusiveLink: 'Tautan referral khusus Anda',
   copyThroughWeChatQQSendFriends: 'Salin, lalu bagikan lewat media sosial!',
   activityIntroduced: 'Tentang promo',
   copy: 'Salin',
@@ -32,6 +32,6 @@ export const mySharePage: Area<'mySharePage'> = {
   quicklyChoose: 'Pilih cepat',
   friendsAccount: 'Akun teman',
   status: 'Status',
-  referralBonuses: 'Hadiah rekomendasi',
+  referralBonuses: 'Hadiah referral',
   notDate: 'Belum ada data',
 };

@@ -9,7 +9,7 @@ export const rebate: Area<'rebate'> = {
   lastTime: 'Waktu rakeback sebelumnya:',
   rakeBack: '1 klik rakeback',
   refresh: '1 klik refresh',
-  record: 'Riwayat rakeback',
+  record: 'Riwayat',
   gameName: 'Nama game',
   gameType: 'Jenis game',
   rakeBackRatio: 'Rasio rakeback',

@@ -80,7 +80,7 @@ export const securityCenter: Area<'securityCenter'> = {
   newPhoneNumber: 'Nomor ponsel baru',
   pleaseEnterMobilePhoneNumber: 'Silakan masukkan nomor ponsel',
   phoneNumber: 'Nomor ponsel',
-  youBindThePhoneNumber: 'Nomor ponsel Anda sudah ditautkan',
+  youBindThePhoneNumber: 'Ponsel tertaut',
   addSuccess: 'Berhasil ditambahkan',
   namesConsistTwentyToThirtyChineseEnglish:
     'Nama asli terdiri dari 2-30 karakter (Mandarin atau Inggris, boleh dengan spasi dan titik ".", tidak boleh hanya angka)',

@@ -3,9 +3,9 @@ import type { Area } from '../Area';
 export const systemAnnouncement: Area<'systemAnnouncement'> = {
   gameAnnouncement: 'Pengumuman game',
   systemAnnouncement: 'Pengumuman sistem',
-  latestAnnouncement: 'Pengumuman terbaru',
+  latestAnnouncement: 'Info terbaru',
   systemAnnouncementDetails: 'Detail pengumuman sistem',
-  allTypes: 'Semua jenis',
+  allTypes: 'Semua',
   gameAnnouncementDetails: 'Detail pengumuman game',
   selectStartDate: 'Pilih tanggal mulai',
   startDate: 'Tanggal mulai',
