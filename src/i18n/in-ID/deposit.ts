@@ -118,10 +118,10 @@ export const deposit: Area<'deposit'> = {
       needBankCard: 'Silakan tautkan rekening bank dulu',
       needBitcoin: 'Silakan tautkan Bitcoin dulu',
       needWithdrawalMethod: builder`silakan ikat${0}`,
-      goBind: 'Tautkan sekarang',
+      goBind: 'Tautkan',
     },
     modalNotEnoughMoney: {
-      goDeposit: 'Deposit sekarang',
+      goDeposit: 'Deposit',
       miniWithdrawal: builder`minimum penarikan${0}dollar`,
       warmPrompt: 'Tips',
       onKeyRecovery: '1 klik recycle',
@@ -129,15 +129,15 @@ export const deposit: Area<'deposit'> = {
         'Saldo dompet Anda saat ini tidak cukup. Anda bisa memindahkan dana dari game ke dompet dulu!',
     },
     modalSecurityPwd: {
-      goSet: 'Atur sekarang',
+      goSet: 'Atur',
       goSetsecurityPwd: 'Silakan atur sandi keamanan dulu',
     },
     modalSubmit: {
       title: 'Verifikasi sandi keamanan',
       submit: 'Kirim',
-      enterSecurityPwd: 'Silakan masukkan sandi keamanan',
+      enterSecurityPwd: 'Masukkan sandi keamanan',
       securityPwd: 'Sandi keamanan',
-      enterVerificationCode: 'Silakan masukkan kode verifikasi',
+      enterVerificationCode: 'Masukkan kode',
       verificationCode: 'Kode verifikasi',
     },
     modalWithdrawalFail: {

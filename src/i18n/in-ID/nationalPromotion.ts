@@ -42,8 +42,7 @@ export const nationalPromotion: Area<'nationalPromotion'> = {
   proportion:
     'Rasio komisi adalah porsi draw (komisi) milik team terkait. Bonus yang sebenarnya diterima adalah selisih antara setiap team dan team bawahannya.',
   aPlayer: 'Pemain A',
-  harderYouWorkEasierGenerate:
-    ' yang makin giat mengajak akan makin mudah mendapatkan pemain seperti ',
+  harderYouWorkEasierGenerate: ' yang makin giat mengajak akan makin mudah mendapatkan pemain seperti ',
   cPlayer: 'Pemain C',
   growingPlayersFormTeamsTheirOwn: ', yang terus berkembang dan membentuk tim sendiri. Makin besar ',
   teamC: 'Tim C',
