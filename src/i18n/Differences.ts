@@ -16,10 +16,35 @@ export const under = (path: string, names: string): string[] =>
   names.split(' ').map((name) => `${path}.${name}`);
 
 /** The sports pages show these in Chinese whatever the language. */
-export const sportsInChinese = [
+const sportsInChinese = [
   ...under('info.brokeNews', 'baseOnContest baseOnBrokenews allGods end keepBet'),
   ...under('info.common', 'checkPlan hot infoDetail person'),
   ...under('info.professor', 'follow noMoreProfessor'),
   'info.program.pleaseSpeak',
   'info.schedule.scheduleFilter',
+];
+
+/** Texts that were added for a few languages only; most show them in Chinese. */
+export const gapsOfMost = [
+  ...sportsInChinese,
+  'bettingRecord.diamond',
+  ...under(
+    'common',
+    'update newVersionUpdated guestModel gameSourceNeedCodepushUpdate gameSourceNeedCodepushUpdated',
+  ),
+  'container.securityCenter.pleaseOtherBank',
+  ...under(
+    'deposit.deposit',
+    'myvelqa mydrusk velqa drusk velqaMoney velqaAddress buyVelqa buyDrusk diamondAmount',
+  ),
+  'deposit.fund.myWallet',
+  'deposit.withdrawal.walletInfo.check',
+  'deposit.depositCenterContainer.velqaBalanceNotEnough',
+  ...under('error', '309 310'),
+  ...under('home', 'game licensePlateReminder sponsor tutorial'),
+  ...under('home.loginPage', 'facebook google zalo'),
+  ...under('home.sign', 'signReword tomorrowSign'),
+  ...under('lineDetection', 'checkedLoading loading guestEnter formalAccount'),
+  ...under('minePage', 'appVersion everyDaySignGetMoney'),
+  'transactionRecord.wallet',
 ];

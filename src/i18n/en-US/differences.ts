@@ -1,32 +1,17 @@
-import { type Differences, sportsInChinese, under } from '../Differences';
+import { type Differences, gapsOfMost, under } from '../Differences';
 
 export const differences: Differences = {
   lacks: [
-    ...sportsInChinese,
-    'bettingRecord.diamond',
-    ...under('common', 'update newVersionUpdated guestModel'),
-    ...under('common', 'gameSourceNeedCodepushUpdate gameSourceNeedCodepushUpdated'),
-    'container.securityCenter.pleaseOtherBank',
-    ...under(
-      'deposit.deposit',
-      'myvelqa mydrusk velqa drusk velqaMoney velqaAddress buyVelqa buyDrusk diamondAmount',
-    ),
+    ...gapsOfMost,
     'deposit.deposit.depositDetail.liveDepositDigiccySuccessDec',
-    ...under('deposit.fund', 'liveStreamBalance myWallet'),
-    ...under('deposit.withdrawal.walletInfo', 'liveStreamIntoWallet check'),
+    'deposit.fund.liveStreamBalance',
+    'deposit.withdrawal.walletInfo.liveStreamIntoWallet',
     ...under('deposit.bindBank.formList', 'otherBank pleaseOtherBank enterBankCode bankCode'),
-    'deposit.depositCenterContainer.velqaBalanceNotEnough',
-    ...under('error', '309 310'),
     'game.alreadyLoaded',
-    ...under('home', 'game licensePlateReminder sponsor tutorial rightSidebar.guestPlayer'),
-    ...under('home.loginPage', 'facebook google zalo'),
-    ...under('home.sign', 'signReword tomorrowSign'),
-    ...under('lineDetection', 'checkedLoading loading guestEnter formalAccount'),
-    ...under('minePage', 'appVersion everyDaySignGetMoney'),
+    'home.rightSidebar.guestPlayer',
     ...under('promotion.promotions.typeDecs', 'firstDeposit secondDeposit thirdDeposit'),
     ...under('promotion.bindJackpotApply', 'PleaseEnterAMobileNumber EnterPhoneNo'),
     'registerPage.starRemind',
-    'transactionRecord.wallet',
   ],
   adds: [
     'info.program.letMeSayAFewWords',

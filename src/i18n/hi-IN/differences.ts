@@ -1,33 +1,18 @@
-import { type Differences, sportsInChinese, under } from '../Differences';
+import { type Differences, gapsOfMost, under } from '../Differences';
 
 export const differences: Differences = {
   lacks: [
-    ...sportsInChinese,
-    'bettingRecord.diamond',
-    ...under('common', 'update newVersionUpdated guestModel'),
-    ...under('common', 'gameSourceNeedCodepushUpdate gameSourceNeedCodepushUpdated'),
-    'container.securityCenter.pleaseOtherBank',
-    ...under(
-      'deposit.deposit',
-      'myvelqa mydrusk velqa drusk velqaMoney velqaAddress buyVelqa buyDrusk diamondAmount',
-    ),
+    ...gapsOfMost,
     'deposit.deposit.depositDetail.liveDepositDigiccySuccessDec',
-    ...under('deposit.fund', 'liveStreamBalance myWallet'),
-    ...under('deposit.withdrawal.walletInfo', 'liveStreamIntoWallet check'),
+    'deposit.fund.liveStreamBalance',
+    'deposit.withdrawal.walletInfo.liveStreamIntoWallet',
     ...under('deposit.bindBank.formList', 'email enterEmail'),
-    'deposit.depositCenterContainer.velqaBalanceNotEnough',
-    ...under('error', '309 310'),
-    ...under('home', 'game transfer promote licensePlateReminder sponsor tutorial promoteBar'),
+    ...under('home', 'transfer promote promoteBar'),
     'home.rightSidebar.guestPlayer',
-    ...under('home.loginPage', 'facebook google zalo'),
-    ...under('home.sign', 'signReword tomorrowSign'),
-    ...under('lineDetection', 'checkedLoading loading guestEnter formalAccount'),
-    ...under('minePage', 'appVersion everyDaySignGetMoney'),
     ...under('rebate', 'rebateDifferenceRecord gameFirm'),
     'registerPage.starRemind',
     ...under('securityCenter', 'idCardType idCard enterIdCard email enterEmail'),
     ...under('settingPage', 'durnavoAboutUs durnavoContent1 durnavoContent2 durnavoContent3 durnavoVerify'),
-    'transactionRecord.wallet',
   ],
   adds: [
     'info.program.letMeSayAFewWords',
