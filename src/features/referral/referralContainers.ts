@@ -1,5 +1,4 @@
 import { createContainer } from '@/containers/createContainer';
-import { withoutNulls } from '@/core/http/withoutNulls';
 import type { RootState } from '@/store/createReduxStore';
 
 const memberAndSite = ({ user, config }: RootState) => ({ user, config });
@@ -9,7 +8,7 @@ export const FriendShareContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ timezone: user.timezone }),
   services: ({ share }) => ({
-    getUserPlayerRecommend: () => withoutNulls(share.getUserPlayerRecommend({})),
+    getUserPlayerRecommend: () => share.getUserPlayerRecommend({}),
     getPlayerRecommendRecord: share.getPlayerRecommendRecord,
     getMyShareImage: share.getMyShareImage,
   }),
@@ -23,8 +22,8 @@ export const SharingContainer = createContainer({ redux: ({ config }) => ({ conf
 export const MyShareContainer = createContainer({
   redux: ({ config }) => ({ config }),
   services: ({ share }) => ({
-    getMyShare: () => withoutNulls(share.getMyShare({})),
-    getNewMyShare: () => withoutNulls(share.getNewMyShare({})),
+    getMyShare: () => share.getMyShare({}),
+    getNewMyShare: () => share.getNewMyShare({}),
     getUnReceiveReward: share.getUnReceiveReward,
     getMyShareImage: share.getMyShareImage,
   }),
@@ -34,7 +33,7 @@ export const AwardRuleContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ user }),
   redux: memberAndSite,
-  services: ({ share }) => ({ getRuleDetail: () => withoutNulls(share.getRuleDetail()) }),
+  services: ({ share }) => ({ getRuleDetail: () => share.getRuleDetail() }),
 });
 
 export const AwardRecordContainer = createContainer({
@@ -46,7 +45,7 @@ export const AwardRecordContainer = createContainer({
 
 export const TeamRecordContainer = createContainer({
   rebuild: 'never',
-  services: ({ share }) => ({ getTeamList: () => withoutNulls(share.getTeamList({})) }),
+  services: ({ share }) => ({ getTeamList: () => share.getTeamList({}) }),
 });
 
 /** The second generation of the programme. */
@@ -55,11 +54,11 @@ export const AllPersonRecommendV2Container = createContainer({
   pick: memberAndSite,
   redux: memberAndSite,
   services: ({ share }) => ({
-    getV2RuleDetail: () => withoutNulls(share.getV2RuleDetail()),
+    getV2RuleDetail: () => share.getV2RuleDetail(),
     getV2MyShare: share.getV2MyShare,
-    getV2Bonus: () => withoutNulls(share.getV2Bonus({})),
+    getV2Bonus: () => share.getV2Bonus({}),
     getV2BonusRecords: share.getV2BonusRecords,
-    getV2RewardCumulated: () => withoutNulls(share.getV2RewardCumulated({})),
+    getV2RewardCumulated: () => share.getV2RewardCumulated({}),
     getV2RewardRecords: share.getV2RewardRecords,
     getUnReceiveReward: share.getUnReceiveReward,
   }),

@@ -3,8 +3,8 @@ import { AppPressable } from '@/common/components/AppPressable';
 import type { AnchorPost } from '../infoPageServices/AnchorService';
 import { showTime } from '../infoUtils/showTime';
 import { CacheableImage } from '../infoWidgetKit/CacheableImage';
+import { LikeButton } from '../infoWidgetKit/LikeButton';
 import { theme } from '../theme/infoTheme';
-import { LikeButton } from './LikeButton';
 import { PictureGrid } from './PictureGrid';
 
 interface Props {

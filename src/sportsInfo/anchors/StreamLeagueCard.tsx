@@ -2,25 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { useHistory } from '@/core/navigation/useHistory';
 import { showTime } from '../infoUtils/showTime';
-import { CacheableImage } from '../infoWidgetKit/CacheableImage';
 import { LiveBadge } from '../infoWidgetKit/LiveBadge';
+import { TeamSide } from '../infoWidgetKit/TeamSide';
 import type { AnchorLiveRecord } from '../request/records';
 import { asMember } from '../signIn';
 import { theme } from '../theme/infoTheme';
-
-const Side = ({ name, logo, isAway }: { name?: string; logo?: string; isAway?: boolean }) => (
-  <View style={[styles.side, isAway && styles.away]}>
-    <Text style={[styles.name, !isAway && styles.home]} numberOfLines={1}>
-      {name}
-    </Text>
-    <CacheableImage
-      uri={logo}
-      defaultImage={theme.COMMON_IMG_TEAM}
-      style={styles.logo}
-      resizeMode="contain"
-    />
-  </View>
-);
 
 /** A match on its anchor's page. */
 export function StreamLeagueCard({ match, isNested }: { match: AnchorLiveRecord; isNested?: boolean }) {
@@ -38,9 +24,9 @@ export function StreamLeagueCard({ match, isNested }: { match: AnchorLiveRecord;
         <LiveBadge showStatus={match.showStatus} />
       </View>
       <View style={styles.line}>
-        <Side name={match.homeName} logo={match.homeTeamLogo} />
+        <TeamSide name={match.homeName} crest={match.homeTeamLogo} />
         <Text style={styles.versus}>VS</Text>
-        <Side name={match.awayName} logo={match.awayTeamLogo} isAway />
+        <TeamSide name={match.awayName} crest={match.awayTeamLogo} isAway />
       </View>
     </AppPressable>
   );
@@ -56,10 +42,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   muted: { flex: 1, fontSize: 12, color: theme.themes_8 },
-  side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  away: { flexDirection: 'row-reverse' },
-  name: { flex: 1, fontSize: 14, color: theme.themes_15 },
-  home: { textAlign: 'right' },
-  logo: { width: 26, height: 26 },
   versus: { width: 40, fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: theme.themes_s03 },
 });

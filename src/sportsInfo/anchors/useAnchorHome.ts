@@ -27,8 +27,9 @@ export function useAnchorHome() {
       AnchorService.getHomeRoomListFn(FIRST),
     ]);
     if (!isLatest()) return;
-    setFailed(!live && !room);
-    if (!live && !room) return;
+    const hasCome = live?.code === '0' || room?.code === '0';
+    setFailed(!hasCome);
+    if (!hasCome) return;
     setHome((last) => ({
       lives: live?.code === '0' ? (live.data?.list ?? []) : (last?.lives ?? []),
       rooms: room?.code === '0' ? room.data.list : (last?.rooms ?? []),

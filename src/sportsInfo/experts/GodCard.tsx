@@ -2,11 +2,11 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { expertFollows } from '../follows/expertFollows';
+import { isGoodRate } from '../infoUtils/isGoodRate';
 import { CacheableImage } from '../infoWidgetKit/CacheableImage';
 import { ExpertTags } from '../infoWidgetKit/infoCard/ExpertTags';
 import type { ProfessorSummary } from '../request/records';
 import { theme } from '../theme/infoTheme';
-import { GOOD_RATE } from './ProfessorProfile';
 
 /** An expert among all: a tap opens their page, the button under the picture follows them. */
 export function GodCard({ expert, onPress }: { expert: ProfessorSummary; onPress: () => void }) {
@@ -51,7 +51,7 @@ export function GodCard({ expert, onPress }: { expert: ProfessorSummary; onPress
               style={styles.current}
             >{`${t('view.info.professor.currentProgram')}(${sportsCurrent})`}</Text>
           ) : null}
-          {Number.parseFloat(String(yieldRate)) >= GOOD_RATE ? (
+          {isGoodRate(yieldRate) ? (
             <View style={styles.rate}>
               <Text style={styles.rateTitle}>{t('view.info.program.rateOfReturn')}</Text>
               <Text style={styles.rateText}>{`${yieldRate}%`}</Text>

@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import { isGoodRate } from '../infoUtils/isGoodRate';
 import { CacheableImage } from '../infoWidgetKit/CacheableImage';
 import { ExpertTags } from '../infoWidgetKit/infoCard/ExpertTags';
 import type { ProfessorDetail } from '../request/records';
 import { theme } from '../theme/infoTheme';
-
-/** From here on a rate of return is worth showing. */
-export const GOOD_RATE = 200;
 
 /** Who the expert is. A visitor sees what is to be seen there, but no numbers. */
 export function ProfessorProfile({ detail }: { detail?: ProfessorDetail }) {
@@ -16,7 +14,7 @@ export function ProfessorProfile({ detail }: { detail?: ProfessorDetail }) {
     [t('view.info.professor.monthlyWinRate'), hitPercents ?? '0%'],
     [t('view.info.professor.longestStreak'), redContinuous ?? 0],
   ];
-  if (yieldRate !== undefined && Number.parseFloat(String(yieldRate)) >= GOOD_RATE) {
+  if (yieldRate !== undefined && isGoodRate(yieldRate)) {
     figures.push([t('view.info.professor.weeklyRateOfReturn'), yieldRate]);
   }
   return (

@@ -5,7 +5,6 @@ import { useLanguage } from '@/core/i18n/useLanguage';
 import { useHistory } from '@/core/navigation/useHistory';
 import { screenWidth } from '@/core/screenMetrics';
 import { infoPages, tell } from '../infoPageServices/infoPages';
-import { soon } from '../infoUtils/soon';
 import { Carousel } from '../infoWidgetKit/Carousel';
 import { InfoList } from '../infoWidgetKit/InfoList';
 import { TabBar } from '../infoWidgetKit/TabBar';
@@ -31,7 +30,8 @@ export default function Information() {
 
   const open = useCallback(
     async (item: NewsItem) => {
-      const answer = await soon(getNewsRead({ infoId: item.infoId }));
+      history.push('informationDetails', { item });
+      const answer = await getNewsRead({ infoId: item.infoId });
       if (answer?.success) {
         edit((rows) =>
           rows.map((row) =>
@@ -39,7 +39,6 @@ export default function Information() {
           ),
         );
       }
-      history.push('informationDetails', { item });
     },
     [history, edit],
   );

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { showTime } from '../infoUtils/showTime';
-import { CacheableImage } from '../infoWidgetKit/CacheableImage';
+import { TeamSide } from '../infoWidgetKit/TeamSide';
 import type { MatchEvent, SessionScore, SoccerInfo } from '../request/records';
 import { theme } from '../theme/infoTheme';
 
@@ -34,31 +34,15 @@ export function ScheduleRow({ match, sport, onPress }: Props) {
         {t(STATES[status as keyof typeof STATES] ?? 'view.info.schedule.completed')}
       </Text>
       <View style={styles.sides}>
-        <Side name={match.homeName} crest={match.homeIconUrl} />
+        <TeamSide name={match.homeName} crest={match.homeIconUrl} />
         <Text style={styles.score}>
           {hasScore ? `${match.homeScore ?? ''} - ${match.awayScore ?? ''}` : 'VS'}
         </Text>
-        <Side name={match.awayName} crest={match.awayIconUrl} isAway />
+        <TeamSide name={match.awayName} crest={match.awayIconUrl} isAway />
       </View>
       {hasScore && sport === FOOTBALL && soccerInfo ? <SoccerLine match={match} info={soccerInfo} /> : null}
       {hasScore && sport === BASKETBALL && sessionScores ? <Sessions scores={sessionScores} /> : null}
     </AppPressable>
-  );
-}
-
-function Side({ name, crest, isAway }: { name?: string; crest?: string; isAway?: boolean }) {
-  return (
-    <View style={[styles.side, isAway && styles.away]}>
-      <Text style={[styles.name, !isAway && styles.homeName]} numberOfLines={1}>
-        {name}
-      </Text>
-      <CacheableImage
-        uri={crest}
-        defaultImage={theme.COMMON_IMG_TEAM}
-        style={styles.crest}
-        resizeMode="contain"
-      />
-    </View>
   );
 }
 
@@ -123,11 +107,6 @@ const styles = StyleSheet.create({
   state: { fontSize: 12, color: theme.themes_s03 },
   running: { color: theme.themes_1 },
   sides: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  away: { flexDirection: 'row-reverse' },
-  name: { flex: 1, fontSize: 14, color: theme.themes_15 },
-  homeName: { textAlign: 'right' },
-  crest: { width: 26, height: 26 },
   score: { minWidth: 84, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: theme.themes_15 },
   details: {
     alignSelf: 'stretch',

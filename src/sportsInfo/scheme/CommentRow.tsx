@@ -1,8 +1,8 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
-import { numberToK } from '../infoUtils/numberToK';
 import { showTime } from '../infoUtils/showTime';
+import { LikeButton } from '../infoWidgetKit/LikeButton';
 import type { CommentRecord } from '../request/records';
 import { theme } from '../theme/infoTheme';
 
@@ -40,14 +40,7 @@ export function CommentRow({ comment, isFirst, onPress, onLike }: Props) {
       </AppPressable>
       <View style={styles.foot}>
         <Text style={styles.muted}>{showTime(createTime)}</Text>
-        <AppPressable style={styles.like} onPress={onLike} hitSlop={10} aria-pressed={Boolean(isLike)}>
-          <Image
-            source={isLike ? theme.COMMON_IMG_GOOD02 : theme.COMMON_IMG_GOOD01}
-            style={styles.thumb}
-            aria-hidden
-          />
-          <Text style={[styles.muted, Boolean(isLike) && styles.liked]}>{numberToK(likeCount ?? 0)}</Text>
-        </AppPressable>
+        <LikeButton isLiked={Boolean(isLike)} count={likeCount} onPress={onLike} />
       </View>
     </View>
   );
@@ -71,7 +64,4 @@ const styles = StyleSheet.create({
   target: { color: theme.themes_1 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   muted: { fontSize: 12, color: theme.themes_8 },
-  like: { minWidth: 24, minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  thumb: { width: 12, height: 12 },
-  liked: { color: theme.themes_1 },
 });

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { gradientFill } from '@/common/components/gradientFill';
+import { buttonFill } from '@/common/components/buttonFill';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK, onPage } from '@/theme/ink';
-
-const { BUTTON_LINEAR_USE, BUTTON_LINEAR_BG_COLOR: [start, end] = [], BUTTON_LINEAR_ANGLE } = AppTheme;
 
 /** What the views of an application share. */
 export const applyStyles = StyleSheet.create({
@@ -26,7 +24,7 @@ export const applyStyles = StyleSheet.create({
     paddingHorizontal: 24,
     borderRadius: 22,
     backgroundColor: AppTheme.PRIMARY_BTN,
-    ...(BUTTON_LINEAR_USE && start && end ? gradientFill([start, end], BUTTON_LINEAR_ANGLE) : {}),
+    ...buttonFill,
   },
   buttonText: { fontSize: 16, color: BUTTON_INK },
 });

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import type { Amount } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
+import { buttonFill } from '@/common/components/buttonFill';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
-import { gradientFill } from '@/common/components/gradientFill';
 import { InputBox } from '@/common/components/inputs/InputBox';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
@@ -111,8 +111,6 @@ function GiftPackView({ store }: ScreenProps<typeof PromotionContainer>) {
 
 export default PromotionContainer(GiftPackView);
 
-const { BUTTON_LINEAR_USE, BUTTON_LINEAR_BG_COLOR: [start, end] = [], BUTTON_LINEAR_ANGLE } = AppTheme;
-
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 15 },
   caption: { marginBottom: 10, fontSize: 15, fontWeight: 'bold', color: onPage(AppTheme.MAIN_TXT_COLOR) },
@@ -132,6 +130,6 @@ const styles = StyleSheet.create({
   submit: {
     height: 44,
     marginTop: 16,
-    ...(BUTTON_LINEAR_USE && start && end ? gradientFill([start, end], BUTTON_LINEAR_ANGLE) : {}),
+    ...buttonFill,
   },
 });

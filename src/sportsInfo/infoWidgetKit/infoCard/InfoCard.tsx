@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { useHistory } from '@/core/navigation/useHistory';
 import { changeOpacity } from '@/theme/changeOpacity';
-import { soon } from '../../infoUtils/soon';
 import { BrokeNewsContainer } from '../../request/infoContainers';
 import type { SchemeRecord } from '../../request/records';
 import { useIsLogin } from '../../signIn';
@@ -34,11 +33,11 @@ export function InfoCard({ data, type = 'list', isHistory }: Props) {
   const { hasExpert, hasScheme, canOpen } = KINDS[type];
   const isLogin = useIsLogin();
   const history = useHistory();
-  const open = async () => {
-    await soon(BrokeNewsContainer.store.getReadSchemeInfo({ schemeInfoId: data.id }));
+  const open = () => {
+    void BrokeNewsContainer.store.getReadSchemeInfo({ schemeInfoId: data.id });
     history.push('program', { id: data.id });
   };
-  const onOpen = canOpen && isLogin ? () => void open() : undefined;
+  const onOpen = canOpen && isLogin ? open : undefined;
   const isHot = type === 'own' && data.hotStatus === 1;
   return (
     <View style={[styles.card, isHot && styles.belowCorner]}>

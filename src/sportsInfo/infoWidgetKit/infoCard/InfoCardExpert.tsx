@@ -3,17 +3,15 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { useHistory } from '@/core/navigation/useHistory';
 import { expertFollows } from '../../follows/expertFollows';
+import { isGoodRate } from '../../infoUtils/isGoodRate';
 import type { SchemeRecord } from '../../request/records';
 import { theme } from '../../theme/infoTheme';
 import { CacheableImage } from '../CacheableImage';
 import { ResultBadge } from '../ResultBadge';
 import { ExpertTags } from './ExpertTags';
 
-/** From here on a rate of return is worth showing. */
-const GOOD_RATE = 200;
-
 function RateOrResult({ data: { result, yieldRate } }: { data: SchemeRecord }) {
-  if (result !== 0 || !(Number.parseFloat(String(yieldRate)) >= GOOD_RATE)) {
+  if (result !== 0 || !isGoodRate(yieldRate)) {
     return <ResultBadge result={result} />;
   }
   return (
