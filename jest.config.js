@@ -8,7 +8,7 @@ module.exports = {
   setupFilesAfterEnv: ['./jest.setup.ts'],
   // Packages that ship modules only, besides those that the preset transforms already.
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|react-redux|@reduxjs|immer|redux|reselect|@noble)(/|-|$))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|react-redux|redux|@noble)(/|-|$))',
   ],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

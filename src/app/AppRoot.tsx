@@ -1,16 +1,24 @@
 import { Component } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { BelowDialogs } from '@/common/components/overlay/BelowDialogs';
-import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { CrashPanel, keptText } from '@/containers/CrashPanel';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { lazyView } from '@/core/lazyView';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { session } from '@/core/session';
 import { hideSplash } from '@/platform/splash';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
 import { I18nProvider } from './I18nProvider';
-import { RootNavigator } from './RootNavigator';
+import { FirstPicture } from './lineDetection/StartPicture';
+
+/** What the app does runs once its first picture stands: a task of its own leaves the time to draw that. */
+const Screens = lazyView(
+  async () => {
+    await new Promise((drawn) => setTimeout(drawn, 0));
+    return require('./Screens') as typeof import('./Screens');
+  },
+  <FirstPicture />,
+);
 
 interface Props {
   /** Told of every store this component builds. */
@@ -65,11 +73,8 @@ export class AppRoot extends Component<Props, State> {
       <SafeAreaProvider>
         <Provider store={store}>
           <I18nProvider>
-            <BelowDialogs>
-              <RootNavigator />
-            </BelowDialogs>
+            <Screens />
           </I18nProvider>
-          <OverlayView />
         </Provider>
       </SafeAreaProvider>
     );

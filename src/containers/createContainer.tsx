@@ -1,6 +1,6 @@
-import type { ActionCreatorsMapObject } from '@reduxjs/toolkit';
 import { type ComponentType, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import type { ActionCreatorsMapObject } from 'redux';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { History } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ActionCreatorsMapObject, bindActionCreators } from '@reduxjs/toolkit';
 import { type ComponentType, useContext, useMemo } from 'react';
 import { shallowEqual, useDispatch } from 'react-redux';
+import { type ActionCreatorsMapObject, bindActionCreators } from 'redux';
 import { i18n, t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import type { RootState } from '@/store/createReduxStore';

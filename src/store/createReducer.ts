@@ -1,4 +1,4 @@
-import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import type { Reducer, UnknownAction } from 'redux';
 
 /** Computes a slice's next state from an action; most take `payload`, a few `data` or `obj`. */
 type Handler<State> = (state: State, action: never) => State;

@@ -1,23 +1,22 @@
-import { configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore as createStore, type Reducer, type UnknownAction } from 'redux';
+import { type ThunkAction, type ThunkDispatch, thunk } from 'redux-thunk';
 import { rootReducer } from './rootReducer';
 import { stateLogger } from './stateLogger';
 
 export type RootState = ReturnType<typeof rootReducer>;
+export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 
 /** The app's one store. A restart builds another, which knows nothing of the first. */
 export function createReduxStore(initState?: Partial<RootState>) {
-  return configureStore({
-    reducer: rootReducer,
-    preloadedState: initState,
-    // The checks walk the whole state at every action, and this state holds whatever the server sends.
-    middleware: (defaults) => {
-      const middleware = defaults({ serializableCheck: false, immutableCheck: false });
-      return __DEV__ && process.env.NODE_ENV !== 'test' ? middleware.concat(stateLogger) : middleware;
-    },
-  });
+  const isLogged = __DEV__ && process.env.NODE_ENV !== 'test';
+  // The toolkit around this library would bring three times its size, of which nothing is used here.
+  return createStore(
+    rootReducer as Reducer<RootState, UnknownAction, Partial<RootState>>,
+    initState,
+    applyMiddleware<AppDispatch>(thunk, ...(isLogged ? [stateLogger] : [])),
+  );
 }
 
 export type AppStore = ReturnType<typeof createReduxStore>;
-export type AppDispatch = AppStore['dispatch'];
 /** What a deferred action creator makes: dispatched, it runs at once and gives its own result. */
 export type Deferred<Result> = ThunkAction<Result, RootState, undefined, UnknownAction>;

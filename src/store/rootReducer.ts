@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import type { Fields } from '@/core/http/types';
 import { CURRENT_PATH_TYPES, TOKEN_TYPES } from './actionTypes';
 import { createReducer } from './createReducer';

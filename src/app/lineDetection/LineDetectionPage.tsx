@@ -1,18 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
-import { configs } from '@/core/configs';
+import { ActivityIndicator, Platform, StyleSheet, Text } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { systemAlert } from '@/platform/alert';
-import { device } from '@/platform/device';
 import { onceConnected } from '@/platform/network';
 import { lockPortrait } from '@/platform/orientation';
-import { hideSplash } from '@/platform/splash';
-import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { loadMain } from '../loadMain';
 import { LineDetectionContainer, type LineDetectionProps } from './LineDetectionContainer';
 import { ProgressBlock } from './ProgressBlock';
 import { StartAd } from './StartAd';
+import { Buttons, PanelButton, StartPicture } from './StartPicture';
 import { type StartUpView, StartUpWorker, startView } from './StartUpWorker';
 
 function StartUpScreen({ store }: LineDetectionProps) {
@@ -30,7 +27,6 @@ function StartUpScreen({ store }: LineDetectionProps) {
   const started = useRef(false);
 
   useEffect(() => {
-    hideSplash();
     lockPortrait();
     const start = () => {
       if (!started.current) void worker.start();
@@ -66,19 +62,13 @@ function StartUpScreen({ store }: LineDetectionProps) {
       .catch(() => undefined);
   }, [hasLine]);
 
+  const ad = view.ad ? (
+    <StartAd picture={view.ad} countdown={view.countdown} onSkip={() => worker.skip()} />
+  ) : null;
   return (
-    <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
-      <Image source={require('@/images/bg_image.webp')} style={styles.background} resizeMode="cover" />
-      {view.showLogo && !view.ad ? (
-        <Image source={require('@/images/app_logo.webp')} style={styles.logo} resizeMode="contain" />
-      ) : null}
-      <View style={styles.bottom}>
-        <Status view={view} onRetry={() => void worker.retry()} />
-        <Text style={styles.version}>{`v${device.appVersion}${configs.updateLabel}`}</Text>
-      </View>
-      {view.ad ? <StartAd picture={view.ad} countdown={view.countdown} onSkip={() => worker.skip()} /> : null}
-    </View>
+    <StartPicture showLogo={view.showLogo && !view.ad} above={ad}>
+      <Status view={view} onRetry={() => void worker.retry()} />
+    </StartPicture>
   );
 }
 
@@ -87,54 +77,23 @@ function Status({ view, onRetry }: { view: StartUpView; onRetry: () => void }) {
   if (error) {
     const details = () => void systemAlert(error.title, error.message, t('view.local.lineDetection.close'));
     return (
-      <View style={styles.buttons}>
+      <Buttons>
         <PanelButton title={t('view.local.lineDetection.retry')} onPress={onRetry} />
         <PanelButton title={t('view.local.lineDetection.checkDetail')} onPress={details} />
-      </View>
+      </Buttons>
     );
   }
   if (view.debug) {
     return (
-      <View style={styles.buttons}>
+      <Buttons>
         <Text style={styles.text}>{t('view.local.lineDetection.entering')(AppTheme.APP_NAME)}</Text>
         <ActivityIndicator size="small" color="#fff" />
-      </View>
+      </Buttons>
     );
   }
   return <ProgressBlock found={view.found} progress={view.progress} />;
 }
 
-function PanelButton({ title, onPress }: { title: string; onPress: () => void }) {
-  return (
-    <Pressable style={styles.button} onPress={onPress} role="button">
-      <Text style={styles.text}>{title}</Text>
-    </Pressable>
-  );
-}
-
 export const LineDetectionPage = LineDetectionContainer(StartUpScreen);
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: '#0d1117' },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  logo: { width: 220, height: 58, marginTop: '45%' },
-  bottom: { position: 'absolute', bottom: 48, left: 16, right: 16, alignItems: 'center', gap: 28 },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-  },
-  button: {
-    minWidth: 120,
-    height: 45,
-    paddingHorizontal: 16,
-    borderRadius: 25,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
-  },
-  text: { fontSize: 14, color: '#fff' },
-  version: { fontSize: 12, color: 'rgba(255, 255, 255, 0.6)' },
-});
+const styles = StyleSheet.create({ text: { fontSize: 14, color: '#fff' } });
