@@ -4,12 +4,19 @@ import { NotBuiltPage } from '@/common/components/NotBuiltPage';
 import { ScreenErrorBoundary } from '@/containers/ScreenErrorBoundary';
 import { openShell } from '@/core/navigation/openShell';
 import type { MainRoutes } from '@/core/navigation/routes';
+import { startPushes } from '@/features/pushes/startPushes';
 import { lockPortrait } from '@/platform/orientation';
 import { StatusBar, useStatusBar } from '@/platform/statusBar';
+import { informInfoPackage } from './informInfoPackage';
 import { mainScreens, notBuilt } from './mainScreens';
+import { startInfoPackage } from './startInfoPackage';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
 const screens = Object.entries(mainScreens) as [keyof MainRoutes, ComponentType][];
+
+// Nobody comes or goes before there is a main stack.
+startPushes();
+informInfoPackage();
 
 /** Registering with a social account is another page than the plain form, which may be open already. */
 const socialAccount = ({ params }: { params: MainRoutes[keyof MainRoutes] }) =>
@@ -19,6 +26,8 @@ const socialAccount = ({ params }: { params: MainRoutes[keyof MainRoutes] }) =>
 export default function MainScreen() {
   const statusBar = useStatusBar();
   useEffect(lockPortrait, []);
+  // Each start may have found another line.
+  useEffect(() => startInfoPackage(), []);
   return (
     <>
       <StatusBar barStyle="light-content" />

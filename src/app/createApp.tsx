@@ -3,12 +3,10 @@ import { AppRegistry } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { Service } from '@/core/line/Service';
 import { runtime } from '@/core/runtime';
-import { startPushes } from '@/features/pushes/startPushes';
 import { holdSplash } from '@/platform/splash';
 import type { AppStore } from '@/store/createReduxStore';
 import { AppRoot } from './AppRoot';
 import { followLanguage } from './followLanguage';
-import { informInfoPackage } from './informInfoPackage';
 // A phone runs a module when it is first used. This one has to hear of every game, so it runs at once.
 import '@/core/session';
 
@@ -26,8 +24,6 @@ export function createApp(): void {
   holdSplash();
   CacheTool.start();
   runtime.CurrentService = new Service();
-  startPushes();
-  informInfoPackage();
   AppRegistry.registerComponent(SHELL_NAME, () => App);
   registerRootComponent(App);
 }

@@ -10,11 +10,11 @@ import { recordRoutes } from '@/features/records/recordRoutes';
 import { referralRoutes } from '@/features/referral/referralRoutes';
 import { securityRoutes } from '@/features/security/securityRoutes';
 import { settingsRoutes } from '@/features/settings/settingsRoutes';
+import Shell from '@/features/shell/Shell';
 import { walletRoutes } from '@/features/wallet/walletRoutes';
 import { InfoRoutes } from '@/sportsInfo/boundary';
 
 const loaders = {
-  drawer: () => import('@/features/shell/Shell'),
   openLink: () => import('@/features/service/OpenLinkPage'),
   customerServicePage: () => import('@/features/service/CustomerServicePage'),
   ...accountRoutes,
@@ -30,14 +30,17 @@ const loaders = {
   ...InfoRoutes,
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<unknown>>>;
 
-/** The main stack's screens by route; each loads when it is first opened. */
-export const mainScreens = Object.fromEntries(
-  // What a screen reads of its route, the table of routes has checked where it was pushed.
-  Object.entries(loaders).map(([name, load]) => [
-    name,
-    lazyView(load as () => Promise<{ default: ComponentType }>),
-  ]),
-) as Partial<Record<keyof MainRoutes, ComponentType>>;
+/** The main stack's screens by route; each but the first, on which everyone lands, loads when it is first opened. */
+export const mainScreens: Partial<Record<keyof MainRoutes, ComponentType>> = {
+  drawer: Shell,
+  ...Object.fromEntries(
+    // What a screen reads of its route, the table of routes has checked where it was pushed.
+    Object.entries(loaders).map(([name, load]) => [
+      name,
+      lazyView(load as () => Promise<{ default: ComponentType }>),
+    ]),
+  ),
+};
 
 /** The routes whose screens are still to be built. */
-export const notBuilt: Exclude<keyof MainRoutes, keyof typeof loaders>[] = ['aiSport'];
+export const notBuilt: Exclude<keyof MainRoutes, 'drawer' | keyof typeof loaders>[] = ['aiSport'];

@@ -5,7 +5,13 @@ import { lookUp, t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { systemAlert } from '@/platform/alert';
-import { endSession } from './sessionEnd';
+import type { endSession as EndSession } from './sessionEnd';
+
+/** Its code comes with the main stack: before that nobody is signed in. */
+async function endSession(...given: Parameters<typeof EndSession>): Promise<boolean> {
+  const file = await import('./sessionEnd').catch(() => undefined);
+  return file ? file.endSession(...given) : false;
+}
 
 /** Statuses that have a text of their own. */
 const TEXTS: ReadonlySet<number> = new Set([303, 400, 404, 500, 502, 603]);

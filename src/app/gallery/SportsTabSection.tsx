@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { startInfoPackage } from '@/app/lineDetection/startInfoPackage';
+import { startInfoPackage } from '@/app/startInfoPackage';
 import { lazyView } from '@/core/lazyView';
 import { InfoRoutes, InfoTabs } from '@/sportsInfo/boundary';
 import { SiteScreen } from './SiteScreen';
 
 const Stack = createNativeStackNavigator();
-const prepare = () => startInfoPackage(true);
+const prepare = async () => startInfoPackage(true);
 const routes = Object.entries(InfoRoutes).map(
   ([name, load]) => [name, lazyView(load as () => Promise<{ default: ComponentType }>)] as const,
 );

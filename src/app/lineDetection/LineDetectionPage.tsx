@@ -56,10 +56,7 @@ function StartUpScreen({ store }: LineDetectionProps) {
   // Sooner, the main stack's code would hold up the search for a line.
   const hasLine = view.found || view.debug;
   useEffect(() => {
-    if (!hasLine) return;
-    loadMain()
-      .then(() => import('@/features/shell/Shell'))
-      .catch(() => undefined);
+    if (hasLine) loadMain().catch(() => undefined);
   }, [hasLine]);
 
   const ad = view.ad ? (

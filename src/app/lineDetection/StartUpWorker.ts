@@ -17,7 +17,6 @@ import { settings } from '@/platform/settings';
 import type { NativeSiteConfig } from '@/platform/siteConfig';
 import { chooseLanguage } from '../chooseLanguage';
 import { enterDebugLine, enterLine } from './enterLine';
-import { startInfoPackage } from './startInfoPackage';
 
 export interface StartUpView {
   /** Debug mode works on a fixed line: there is nothing to check and no progress to show. */
@@ -173,8 +172,6 @@ export class StartUpWorker {
       return false;
     }
     void CacheTool.remove('coreErrorLine');
-    // A package that can't be fetched is missed on its own pages, not here.
-    startInfoPackage(this.view.debug).catch(() => undefined);
     await this.advertise(run);
     return true;
   }

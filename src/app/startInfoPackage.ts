@@ -3,16 +3,16 @@ import { i18n } from '@/core/i18n/i18n';
 import { getHost, LMSiteInfo } from '@/core/line/currentLine';
 import { openLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
+import { setConfigInfo } from '@/sportsInfo/boundary';
 import { AppTheme } from '@/theme/AppTheme';
-import { endSession } from '../sessionEnd';
-import { service } from './enterLine';
+import { service } from './lineDetection/enterLine';
+import { endSession } from './sessionEnd';
 
 /**
  * Hands the sports-information package its configuration, whether or not the site shows it now: the switch for that is
  * read again at every login.
  */
-export async function startInfoPackage(debug: boolean): Promise<void> {
-  const { setConfigInfo } = await import('@/sportsInfo/boundary');
+export function startInfoPackage(debug = LMSiteInfo().isLocalhost === 'true'): void {
   setConfigInfo({
     debug,
     host: getHost() || {},
