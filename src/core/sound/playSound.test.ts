@@ -4,6 +4,7 @@ import type { CacheKeys } from '../cache/keys';
 import { MusicManager } from './MusicManager';
 import { playMusic } from './playSound';
 
+jest.unmock('./playSound');
 jest.mock('@/platform/sound', () => ({ loadSound: jest.fn() }));
 
 const play = jest.fn();

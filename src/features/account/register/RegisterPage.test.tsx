@@ -16,7 +16,6 @@ import RegisterPage from './RegisterPage';
 jest.mock('@/core/navigation/openShell', () => ({ openShell: jest.fn() }));
 jest.mock('@/core/navigation/entrance', () => ({ replaceByLogin: jest.fn() }));
 jest.mock('@/common/components/form/showSuccess', () => ({ showSuccess: async () => undefined }));
-jest.mock('@/core/sound/playSound', () => ({ playMusic: jest.fn(), playSound: jest.fn() }));
 
 const words = { imageWidth: 590, imageHeight: 300, clickWordList: ['海'], checkNum: 1 };
 const site = {
