@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { device } from '@/platform/device';
@@ -15,7 +16,7 @@ const isIos = device.platform === 'ios';
 
 interface Props extends ScrollViewProps {
   children?: ReactNode;
-  /** So much higher than it is the keyboard counts on iOS. */
+  /** So much higher than it is the keyboard counts on iOS, if not more by the page's own place. */
   keyboardVerticalOffset?: number;
   /** Laid over the outer container; `style` is that of the scrolling part. */
   currentStyle?: StyleProp<ViewStyle>;
@@ -32,23 +33,32 @@ export function KeyboardScrollView({
   style,
   ...props
 }: Props) {
+  const box = useRef<ComponentRef<typeof View>>(null);
+  /** The kit takes its parent for the whole window. Below headers and tabs the keyboard covers so much more. */
+  const [top, setTop] = useState(0);
   return (
-    <KeyboardAvoidingView
+    <View
+      ref={box}
       style={[styles.fill, currentStyle]}
-      behavior="padding"
-      enabled={!(isIos && AppTheme.TEMPLATE_NAME === 'emberlo')}
-      keyboardVerticalOffset={isIos ? keyboardVerticalOffset : 0}
+      onLayout={() => box.current?.measureInWindow((_x, y) => setTop(y))}
     >
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        {...props}
-        style={[styles.fill, style]}
+      <KeyboardAvoidingView
+        style={styles.fill}
+        behavior="padding"
+        enabled={!(isIos && AppTheme.TEMPLATE_NAME === 'emberlo')}
+        keyboardVerticalOffset={Math.max(top, isIos ? keyboardVerticalOffset : 0)}
       >
-        {children}
-        <LowerInset />
-      </ScrollView>
-    </KeyboardAvoidingView>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          {...props}
+          style={[styles.fill, style]}
+        >
+          {children}
+          <LowerInset />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
   );
 }
 
