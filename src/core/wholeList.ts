@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from './http/types';
+import { withoutNulls } from './http/withoutNulls';
 import { type PageSource, pagedList } from './pagedList';
 
 /** A list that the server sends all at once, for the views that otherwise show one in pages. */
@@ -8,6 +9,6 @@ export const wholeList = <Query, Data, Row>(
 ): PageSource<Query, Data, Row> =>
   pagedList({
     pageSize: Number.POSITIVE_INFINITY,
-    ask: (_pageNumber, query) => ask(query),
+    ask: (_pageNumber, query) => withoutNulls(ask(query)),
     read: (data) => ({ rows: rowsOf(data) }),
   });

@@ -2,10 +2,10 @@ import { useMemo, useState } from 'react';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { wholeList } from '@/core/wholeList';
 import { PageRecords } from '../records/PageRecords';
 import { type Choice, RecordFilterBar } from '../records/RecordFilterBar';
 import { type Span, spanOf } from '../records/spans';
-import { wholeList } from '../records/wholeList';
 import { AllPersonRecommendV2Container } from '../referralContainers';
 import { type BonusType, bonusColumns } from './bonusColumns';
 import { spanChoices } from './spanChoices';
@@ -21,7 +21,7 @@ function BonusRecordsView({ store, redux }: ScreenProps<typeof AllPersonRecommen
   ];
   /** Made when it is asked: the page may stay open past midnight. */
   const query = () => ({ ...spanOf(time, timezone), type });
-  const [source] = useState(() => wholeList(store.getV2BonusRecords, ({ records }) => records));
+  const [source] = useState(() => wholeList(store.getV2BonusRecords, (data) => data?.records));
   const list = usePagedList(source, { opensWith: query() });
   const goal = list.data?.effectiveGoal;
   const columns = useMemo(() => bonusColumns(type, goal), [type, goal]);

@@ -2,10 +2,10 @@ import { useMemo, useState } from 'react';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { wholeList } from '@/core/wholeList';
 import { PageRecords } from '../records/PageRecords';
 import { RecordFilterBar } from '../records/RecordFilterBar';
 import { type Span, spanOf } from '../records/spans';
-import { wholeList } from '../records/wholeList';
 import { AllPersonRecommendV2Container } from '../referralContainers';
 import { rewardColumns } from './bonusColumns';
 import { spanChoices } from './spanChoices';
@@ -17,7 +17,7 @@ function RewardRecordsView({ store, redux }: ScreenProps<typeof AllPersonRecomme
   const [type, setType] = useState('0');
   /** Made when it is asked: the page may stay open past midnight. */
   const query = () => ({ ...spanOf(time, timezone), type });
-  const [source] = useState(() => wholeList(store.getV2RewardRecords, ({ detail }) => detail));
+  const [source] = useState(() => wholeList(store.getV2RewardRecords, (data) => data?.detail));
   const list = usePagedList(source, { opensWith: query() });
   const columns = useMemo(() => rewardColumns(list.data), [list.data]);
   return (

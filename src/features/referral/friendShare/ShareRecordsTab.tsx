@@ -11,10 +11,10 @@ import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
 import { dayText } from '@/core/siteClock';
+import { wholeList } from '@/core/wholeList';
 import { startsAfresh } from '../../records/startsAfresh';
 import type { RecordColumn } from '../../records/table/RecordTable';
 import { PageRecords } from '../records/PageRecords';
-import { wholeList } from '../records/wholeList';
 import { useFriendShareController } from './FriendShareContext';
 
 const width = UIMacro.SCREEN_WIDTH / 4;
@@ -51,7 +51,7 @@ function ShareRecordList() {
     wholeList(
       (range: { startTime: string; endTime: string }) =>
         getPlayerRecommendRecord({ 'search.startTime': range.startTime, 'search.endTime': range.endTime }),
-      ({ command }) => command,
+      (data) => data?.command,
     ),
   );
   const list = usePagedList(source);

@@ -7,12 +7,12 @@ import { RecordList } from '@/common/components/records/RecordList';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { wholeList } from '@/core/wholeList';
 import { RecordRow, ROW_HEIGHT, tableTitles } from '../../records/table/RecordTable';
 import { AwardRecordContainer } from '../referralContainers';
 import { type AwardType, awardColumns } from './awardColumns';
 import { type Choice, RecordFilterBar } from './RecordFilterBar';
 import { type Span, spanOf } from './spans';
-import { wholeList } from './wholeList';
 
 const spans = ['today', 'yesterday', 'thisWeek', 'sevenDays'] as const;
 
@@ -33,7 +33,7 @@ function AwardRecordView({ store, redux }: ScreenProps<typeof AwardRecordContain
   const [source] = useState(() =>
     wholeList(
       (asked: ReferralQuery) => getRecommendRecords({ ...asked, ...WHOLE_LIST }),
-      ({ records }) => records,
+      (data) => data?.records,
     ),
   );
   const list = usePagedList(source, { opensWith: query() });

@@ -39,6 +39,11 @@ it.each([
   expect(sees(text)).toBe(true);
 });
 
+it('shows a log for which the site has no totals', async () => {
+  await open('GMT+08:00', { code: '0', data: { withdrawAudit: [entry], transactionMap: null } });
+  expect(sees('800.00')).toBe(true);
+});
+
 it('loads anew when it is pulled, keeps what it has when that fails, and says why', async () => {
   await open(
     'GMT+08:00',

@@ -6,8 +6,8 @@ import { RecordList } from '@/common/components/records/RecordList';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
-import { pagedList } from '@/core/pagedList';
 import { playMusic } from '@/core/sound/playSound';
+import { wholeList } from '@/core/wholeList';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK } from '@/theme/ink';
 import { AuditContainer } from '../walletContainers';
@@ -18,12 +18,10 @@ import { AuditTotals } from './AuditTotals';
 /** How far the member's bets have come, deposit by deposit, toward a withdrawal without deductions. */
 function AuditView({ store: { getAuditLog, timezone } }: ScreenProps<typeof AuditContainer>) {
   const [source] = useState(() =>
-    // All of it comes at once.
-    pagedList({
-      pageSize: Number.POSITIVE_INFINITY,
-      ask: (_page, _query: 'all') => getAuditLog(),
-      read: (data) => ({ rows: data?.withdrawAudit }),
-    }),
+    wholeList(
+      (_query: 'all') => getAuditLog(),
+      (data) => data?.withdrawAudit,
+    ),
   );
   const log = usePagedList(source, { opensWith: 'all' });
   const list = useMemo(() => {
