@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { AppTheme } from '@/theme/AppTheme';
-import { AnswerPhase } from '../AnswerPhase';
 import { claim } from '../claim';
 import { VipContainer } from '../promotionContainers';
-import { useAnswer } from '../useAnswer';
 import { VipGradeSection } from './VipGradeSection';
 import { VipHead } from './VipHead';
 import { VipLevelRewards } from './VipLevelRewards';

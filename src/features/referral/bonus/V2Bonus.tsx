@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { TitledPage } from '@/common/components/TitledPage';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { CardButton } from '../CardButton';
 import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle, ReferralCard } from '../ReferralCard';

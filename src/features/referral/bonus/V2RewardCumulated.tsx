@@ -1,9 +1,9 @@
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { RewardGradeLadder } from '../myShare/RewardGradeLadder';
 import { CardTitle, ReferralCard } from '../ReferralCard';
 import { AllPersonRecommendV2Container } from '../referralContainers';

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { LongPage } from '@/common/components/longPage/LongPage';
@@ -10,8 +12,6 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK, onWhite } from '@/theme/ink';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { useLiveRoomReturn } from '../../wallet/saving/useLiveRoomReturn';
 import { FriendShareContainer } from '../referralContainers';
 import { FriendShareContext } from './FriendShareContext';

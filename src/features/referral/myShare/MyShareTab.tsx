@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Amount } from '@/api/types';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { formatMoney } from '@/common/tools/formatMoney';
@@ -9,8 +11,6 @@ import { leadingDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import type { SiteConfig } from '@/store/slices/config';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle } from '../ReferralCard';
 import { MyShareContainer } from '../referralContainers';

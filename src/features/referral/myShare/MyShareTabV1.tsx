@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MyShareData } from '@/api/share';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
@@ -8,8 +10,6 @@ import { leadingDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { onCopy } from '../../wallet/payment/onCopy';
 import { CardButton } from '../CardButton';
 import { claimBonuses, useBonusPage } from '../claimBonuses';

@@ -1,6 +1,8 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { TeamMember } from '@/api/share';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { CombinedTotalBar } from '@/common/components/dateRange/CombinedTotalBar';
 import { AboveLowerInset } from '@/common/components/LowerInset';
 import { LongList } from '@/common/components/longPage/LongList';
@@ -12,8 +14,6 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { type RecordColumn, RecordRow, tableTitles } from '../../records/table/RecordTable';
 import { TeamRecordContainer } from '../referralContainers';
 import { teamRows } from './teamRows';

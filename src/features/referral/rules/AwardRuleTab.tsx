@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { CardTitle, ReferralCard } from '../ReferralCard';
 import { AwardRuleContainer } from '../referralContainers';
 import { DividendTable } from './DividendTable';

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import type { ScreenProps } from '@/containers/createContainer';
@@ -7,8 +9,6 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
-import { AnswerPhase } from '../../promotions/AnswerPhase';
-import { useAnswer } from '../../promotions/useAnswer';
 import { AllPersonRecommendV2Container } from '../referralContainers';
 import { HIGHLIGHT, RewardText } from './RewardText';
 import { RuleHtml } from './RuleHtml';

@@ -1,5 +1,5 @@
-import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import { t } from '@/core/i18n/i18n';
+import { ListEmpty, ListFailed, ListLoading } from '../records/ListNotice';
 import type { ShownAnswer } from './useAnswer';
 
 interface Props {
