@@ -38,7 +38,7 @@ export async function onEnterLiveRoom(
     if (isFailureTold()) AppToast.close();
     else fail(t('view.local.error.500.errorToast'));
   } else if (!answer.success) {
-    fail(answer.message || t('view.local.error.errorToast'));
+    fail(answer.message || t('view.local.common.operatedFail'));
   } else if (answer.model?.showStatus === '1') {
     liveStream.notOnAir();
     fail(NOT_ON_AIR);

@@ -80,6 +80,7 @@ it('has more games for members under the electronic ones, and closes them when n
   await fireEvent.press(more());
   await lobby.wait();
   expect(more()).toBeCollapsed();
+  expect(seen('操作失败')).toBe(true);
   await fireEvent.press(more());
   await lobby.wait();
   expect(more()).toBeExpanded();

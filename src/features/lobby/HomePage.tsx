@@ -6,6 +6,7 @@ import { useRightDrawer } from '@/common/components/rightDrawer';
 import type { ScreenProps } from '@/containers/createContainer';
 import { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { Category } from '@/features/games/launch/LaunchEntry';
@@ -48,6 +49,7 @@ function HomePageView({ store, redux: { config } }: Props) {
 
   const refresh = async () => {
     setRefreshing(true);
+    const isFailureTold = failures.watch();
     void loadPromotions();
     const home = await onRefresh();
     let hasGames = false;
@@ -58,9 +60,9 @@ function HomePageView({ store, redux: { config } }: Props) {
     setRefreshing(false);
     if (home.kind === 'done' && home.data.isComplete && hasGames) {
       AppToast.close(() => AppToast.success(t('view.container.homePage.refreshSuccess')));
-    } else if (history.isFocused()) {
-      // Some failures are told nowhere else. What covers the lobby by now, such as the sign-in, speaks for itself.
-      AppToast.error(t('view.local.error.errorToast'));
+    } else if (history.isFocused() && !isFailureTold()) {
+      // What covers the lobby by now, such as the sign-in, speaks for itself.
+      AppToast.error((home.kind === 'refused' && home.message) || t('view.local.common.operatedFail'));
     }
   };
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { TagCategory } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import type { History } from '@/core/navigation/convertHistory';
@@ -41,6 +42,7 @@ export function MoreGames({ history, getGames }: Props) {
   const open = async () => {
     setOpen(true);
     const isLatest = question();
+    const isFailureTold = failures.watch();
     const answer = await getGames();
     if (!isLatest()) return;
     if (answer?.code === '0') {
@@ -48,7 +50,9 @@ export function MoreGames({ history, getGames }: Props) {
       return;
     }
     setOpen(false);
-    if (answer) AppToast.error(answer.message || t('view.local.error.errorToast'), 1.5);
+    if (answer || !isFailureTold()) {
+      AppToast.error(answer?.message || t('view.local.common.operatedFail'), 1.5);
+    }
   };
   const close = () => {
     question();

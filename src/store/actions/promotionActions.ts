@@ -60,7 +60,7 @@ export const promotionDetailData = (
       // The page that was opened since says what comes of it.
       if (!answer || !isLatest()) return noAnswer;
       if (answer.code !== '0') {
-        toast.error(answer.message || t('view.local.error.errorToast'));
+        toast.error(answer.message || t('view.local.common.operatedFail'));
         return refused(answer);
       }
       const { code: html, name = '' } = needed(answer.data);

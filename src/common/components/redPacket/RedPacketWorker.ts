@@ -116,7 +116,7 @@ export class RedPacketWorker {
 
   private take(chances: DrawChances): void {
     if (this.accept(chances) || !this.isUp) return;
-    const remark = chances.remark || t('view.local.error.errorToast');
+    const remark = chances.remark || t('view.local.common.operatedFail');
     AppToast.close(() => AppToast.error(remark, REMARK_SECONDS));
   }
 

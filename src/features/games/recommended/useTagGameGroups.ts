@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react';
 import type { TagGameGroups } from '@/api/gameTypes';
 import type { ScreenProps } from '@/containers/createContainer';
+import { failures } from '@/core/http/failures';
+import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
 import type { RecommendGameContainer } from '@/features/games/gameContainers';
@@ -28,14 +30,14 @@ export function useTagGameGroups(ask: Ask, first: GameTag) {
     async (tag: GameTag) => {
       const isLatest = question();
       setShown((before) => ({ ...before, tag, phase: 'loading' }));
+      const isFailureTold = failures.watch();
       const answer = await ask({ tagId: tag, 'paging.pageSize': 20 });
       if (!isLatest()) return;
       if (answer?.code === '0') {
         setShown({ tag, groups: answer.data, from: tag, phase: 'shown' });
         return;
       }
-      // Of a request without an answer the request core has told already.
-      if (answer?.message) AppToast.error(answer.message);
+      if (answer || !isFailureTold()) AppToast.error(answer?.message || t('view.local.common.operatedFail'));
       setShown((before) => ({ ...before, tag: before.from ?? tag, phase: before.from ? 'shown' : 'failed' }));
     },
     [ask, question],

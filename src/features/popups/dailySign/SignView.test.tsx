@@ -55,6 +55,15 @@ it.each([
   expect(screen.getByText('签到成功，恭喜获得')).toBeOnTheScreen();
 });
 
+it.each([
+  ['asked for', false, '服务异常'],
+  ['that comes by itself', true, null],
+])('tells that nothing is known of the days only in a panel %s', async (_, fromHomePage, message) => {
+  fakeCatalogue({});
+  await lobby.open(<SignView fromHomePage={fromHomePage} />);
+  expect(screen.queryByText('服务异常')?.props.children ?? null).toBe(message);
+});
+
 it('claims a gift that is due, and no other', async () => {
   const asked = fakeCatalogue({ task: { getSignDetail: ok(), getGrandTotalSign: ok({ totalNum: 1 }) } });
   await lobby.open(<SignView />);

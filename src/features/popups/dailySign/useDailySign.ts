@@ -3,9 +3,8 @@ import type { SignDetail } from '@/api/task';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
-import { t } from '@/core/i18n/i18n';
+import type { ApiEnvelope } from '@/core/http/types';
 import { openLogin } from '@/core/navigation/entrance';
-import { AppToast } from '@/core/overlay/AppToast';
 import { update_user } from '@/store/actions/userActions';
 import { present } from '@/store/deferred';
 import { useAppDispatch } from '@/store/hooks';
@@ -19,6 +18,8 @@ const offers = { visitor: true, member: true };
 
 const step = createStep();
 
+const hasDetail = ({ code, data }: ApiEnvelope<SignDetail>) => code === '0' && Boolean(data);
+
 /** What the panel of the daily sign-in knows and does. */
 export function useDailySign({ fromHomePage = false, callBack, ...store }: SignStore) {
   const { isLogin, isSign, username } = store.redux.user;
@@ -30,13 +31,13 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
   const [won, setWon] = useState<Won>();
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
-    const [wasClosed, answer] = await Promise.all([CacheTool.getData('signShow'), store.signDetail()]);
-    if (!answer || !isCurrent()) return;
-    if (answer.code !== '0' || !answer.data) {
+    const ask = async () => store.signDetail();
+    const [wasClosed, answer] = await Promise.all([
+      CacheTool.getData('signShow'),
       // Nobody has asked for the panel that comes by itself.
-      if (!fromHomePage) AppToast.error(answer.message || t('view.local.error.errorToast'));
-      return;
-    }
+      fromHomePage ? ask() : createStep()(ask, { accepts: hasDetail, veil: false }),
+    ]);
+    if (!answer?.data || !hasDetail(answer) || !isCurrent()) return;
     setDetail(present(answer.data));
     setDue(Boolean(answer.data.continueSign));
     if (answer.data.continueSign && !wasClosed && username) setOpen(true);

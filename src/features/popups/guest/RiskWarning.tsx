@@ -24,7 +24,7 @@ const PREFIX = 3;
 
 async function copyAccount(username: string): Promise<void> {
   if (await copyText(username.slice(PREFIX))) AppToast.success(t('view.local.tourist.copySuccess'), 2);
-  else AppToast.error(t('view.local.error.errorToast'));
+  else AppToast.error(t('view.local.common.operatedFail'));
 }
 
 /** Tells guests that the money of a lost guest account is lost, and what they can do about it. */

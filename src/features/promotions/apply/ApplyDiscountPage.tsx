@@ -5,6 +5,7 @@ import { LowerInset } from '@/common/components/LowerInset';
 import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
+import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
@@ -43,7 +44,7 @@ function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContain
   };
   const refresh = async () => {
     setRefreshing(true);
-    await load();
+    if (await createStep()(() => refreshApplicable(latest.current), { veil: false })) setPhase('shown');
     setRefreshing(false);
   };
   const open = (offer: ActivityMessage) => {

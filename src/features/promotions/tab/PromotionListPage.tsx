@@ -75,7 +75,7 @@ function PromotionListView({ store }: ScreenProps<typeof PromotionContainer>) {
           <View style={{ height }}>
             <PromotionItem
               activityList={types[index]?.activityList ?? []}
-              onRefresh={load}
+              onRefresh={() => load(true)}
               isLocate={isLocate}
               onPress={open}
             />
@@ -101,7 +101,7 @@ function PromotionListView({ store }: ScreenProps<typeof PromotionContainer>) {
       <View style={styles.pages} onLayout={onLayout}>
         {showUpdate ? (
           <UpdateTip
-            onPress={() => void load().then(() => setWebsocketUpdate(false))}
+            onPress={() => void load(true).then(() => setWebsocketUpdate(false))}
             onGone={() => setWebsocketUpdate(false)}
           />
         ) : null}

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { ScreenProps } from '@/containers/createContainer';
+import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
@@ -33,24 +34,29 @@ export function usePromotionTypes(store: PromotionStore) {
   const [question] = useState(latestWins);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 
-  const load = useCallback(async () => {
-    const isLatest = question();
-    setState((before) => (before === 'failed' ? 'loading' : before));
-    const answer = await getActivityTypes();
-    if (!isLatest()) return;
-    if (answer?.code !== '0') {
-      if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
-      setState('failed');
-      return;
-    }
-    const { activityTypeApps = [], activityMessages = [] } = answer.data ?? {};
-    const types = activityTypeApps.map((type) => ({ ...type, activityList: type.activityList ?? [] }));
-    const all = { activityKey: '', activityTypeName: '', activityList: activityMessages };
-    const site = LMSiteInfo().sid;
-    const shown = types.length ? inTabOrder([all, ...types], site) : [];
-    await getBubbleData(isLogin, shown, activityMessages, site ?? '', username);
-    if (isLatest()) setState('shown');
-  }, [question, getActivityTypes, getBubbleData, isLogin, username]);
+  /** `isAsked`: the member sees a list already, and is to learn why it stays the same. */
+  const load = useCallback(
+    async (isAsked = false) => {
+      const isLatest = question();
+      setState((before) => (before === 'failed' ? 'loading' : before));
+      const ask = async () => getActivityTypes();
+      const answer = await (isAsked ? createStep()(ask, { veil: false }) : ask());
+      if (!isLatest()) return;
+      if (answer?.code !== '0') {
+        if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
+        setState('failed');
+        return;
+      }
+      const { activityTypeApps = [], activityMessages = [] } = answer.data ?? {};
+      const types = activityTypeApps.map((type) => ({ ...type, activityList: type.activityList ?? [] }));
+      const all = { activityKey: '', activityTypeName: '', activityList: activityMessages };
+      const site = LMSiteInfo().sid;
+      const shown = types.length ? inTabOrder([all, ...types], site) : [];
+      await getBubbleData(isLogin, shown, activityMessages, site ?? '', username);
+      if (isLatest()) setState('shown');
+    },
+    [question, getActivityTypes, getBubbleData, isLogin, username],
+  );
 
   useEffect(() => void load(), [load]);
 

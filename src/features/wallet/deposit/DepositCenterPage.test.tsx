@@ -148,3 +148,11 @@ it('offers another try where methods did not come', async () => {
   await lobby.wait();
   expect(radio('Whale bank')).toBeTruthy();
 });
+
+it('says when the methods that show are still those of before', async () => {
+  await open();
+  fakeCatalogue({});
+  await announce('saving');
+  expect(radio('Whale bank')).toBeTruthy();
+  expect(screen.getByText('操作失败')).toBeTruthy();
+});

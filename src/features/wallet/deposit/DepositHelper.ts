@@ -1,6 +1,7 @@
 import type { BankBinding, WalletQuery } from '@/api/deposit';
 import type { Announcement } from '@/api/origin';
 import type { ScreenProps } from '@/containers/createContainer';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -123,10 +124,16 @@ export class DepositHelper {
   private async load(call: () => Promise<Outcome>): Promise<() => boolean> {
     const isLatest = this.question();
     this.tell({ load: 'loading' });
+    const isFailureTold = failures.watch();
     const outcome = await call();
     if (isLatest()) {
       this.tell({ load: outcome.kind === 'done' ? 'done' : 'failed' });
-      if (outcome.kind === 'refused' && outcome.message && this.canCover()) AppToast.error(outcome.message);
+      const words = outcome.kind === 'refused' && outcome.message;
+      // Where the methods of before stay, nothing else on the page shows that they are the old ones.
+      const isHidden = outcome.kind !== 'done' && state().depositReducer.depositMethodData.arrayList?.length;
+      if ((words || (isHidden && !isFailureTold())) && this.canCover()) {
+        AppToast.error(words || t('view.local.common.operatedFail'));
+      }
     }
     return isLatest;
   }

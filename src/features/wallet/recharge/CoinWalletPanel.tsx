@@ -6,6 +6,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { formStyles } from '@/common/components/form/FormPage';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { TurningIcon } from '@/common/components/TurningIcon';
+import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { useAppSelector } from '@/store/hooks';
@@ -33,14 +34,11 @@ export function CoinWalletPanel({ methodId }: { methodId: Id }) {
   const { history, user, getRegisterAndGetLoginUrl, getVelqaPlayerBalance } = useDepositController();
   const [buyLink, setBuyLink] = useState('');
   const [isRefreshing, setRefreshing] = useState(false);
+  const [step] = useState(() => createStep(setRefreshing));
   const isSport = useAppSelector(({ config }) => config.siteCategory === 'sport');
   const query: CoinWalletQuery = { username: user.username, 'result.Id': methodId };
 
-  const refresh = async () => {
-    setRefreshing(true);
-    await getVelqaPlayerBalance(query);
-    setRefreshing(false);
-  };
+  const refresh = () => step(() => getVelqaPlayerBalance(query), { veil: false });
   const load = useEffectEvent(async () => {
     // The wallet is made by the first question for its link.
     const answer = await getRegisterAndGetLoginUrl(query);
