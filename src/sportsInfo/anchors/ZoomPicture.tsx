@@ -46,7 +46,13 @@ export function ZoomPicture({ uri, width, height, onNear }: Props) {
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: (event) => now.current.scale > 1 || spread(event) > 0,
       onPanResponderTerminationRequest: () => now.current.scale === 1,
+      // Android's pages would not turn under a finger that the picture has no use for.
+      onShouldBlockNativeResponder: () => now.current.scale > 1,
       onPanResponderGrant: begin,
+      // Two fingers mean the picture. Pages that turned with them would take them away.
+      onPanResponderStart: (event) => {
+        if (spread(event)) onNear(true);
+      },
       onPanResponderMove: (event, { dx, dy }) => {
         const state = now.current;
         const apart = spread(event);
@@ -63,6 +69,7 @@ export function ZoomPicture({ uri, width, height, onNear }: Props) {
         state.tappedAt = isTap ? Date.now() : 0;
         onNear(state.scale > 1);
       },
+      onPanResponderTerminate: () => onNear(now.current.scale > 1),
     }),
   );
   return (
