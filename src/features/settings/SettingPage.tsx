@@ -5,6 +5,7 @@ import { FirstUse } from '@/common/components/FirstUse';
 import { formStyles } from '@/common/components/form/FormPage';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { gradientFill } from '@/common/components/gradientFill';
+import { LowerInset } from '@/common/components/LowerInset';
 import { alert } from '@/common/components/modal/alert';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { TitledPage } from '@/common/components/TitledPage';
@@ -109,6 +110,7 @@ function Setting({ store, redux }: ScreenProps<typeof SettingContainer>) {
             style={[formStyles.submit, BUTTON_FILL]}
           />
         ) : null}
+        <LowerInset />
       </ScrollView>
       {panel ? panels[panel]() : null}
     </TitledPage>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MyShareData } from '@/api/share';
 import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
 import { useAnswer } from '@/common/components/answer/useAnswer';
+import { LowerInset } from '@/common/components/LowerInset';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
@@ -114,6 +115,7 @@ export function MyShareTabV1({ store, redux }: ScreenProps<typeof MyShareContain
         showDividend={showDividend}
         onReceive={() => void claimBonuses(ids, store.getUnReceiveReward)}
       />
+      <LowerInset />
     </ScrollView>
   );
 }

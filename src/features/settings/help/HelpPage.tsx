@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { formStyles } from '@/common/components/form/FormPage';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
+import { LowerInset } from '@/common/components/LowerInset';
 import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import type { ShownList } from '@/common/components/records/usePagedList';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
@@ -50,6 +51,7 @@ export function HelpPage<Query, Data, Row>({
             />
           ))}
         </ShadowBoxView>
+        <LowerInset />
       </ScrollView>
     );
   };
