@@ -75,7 +75,7 @@ export function PageView({
             ? { html: withFirstScript(page.html, bridge(key) + script), baseUrl: page.baseUrl }
             : { uri: uri ?? '', headers: page.headers }
         }
-        style={styles.page}
+        style={own && !leadsOn ? styles.own : styles.page}
         originWhitelist={['*']}
         scrollEnabled={scrollEnabled}
         domStorageEnabled
@@ -108,4 +108,8 @@ export function PageView({
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({
+  // Pages of a server count on a browser's white: most name no colour but that of their text, if any.
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  own: { flex: 1, backgroundColor: 'transparent' },
+});

@@ -95,6 +95,8 @@ function Frame({
       ? ownPage(withFirstScript(html, bridge(key) + script), leadsOn)
       : pageAt(address);
   if (!page) return null;
+  // Pages of a server count on a browser's white: most name no colour but that of their text, if any.
+  const background = 'srcDoc' in page ? undefined : '#ffffff';
   return (
     <>
       <iframe
@@ -104,7 +106,7 @@ function Frame({
         {...page}
         allow="autoplay; fullscreen; clipboard-write; encrypted-media"
         scrolling={scrollEnabled ? undefined : 'no'}
-        style={{ flex: 1, border: 0, width: '100%', height: '100%' }}
+        style={{ flex: 1, border: 0, width: '100%', height: '100%', background }}
         onLoad={() => {
           setLoaded(true);
           onProgress?.(1);

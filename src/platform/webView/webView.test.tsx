@@ -1,7 +1,7 @@
 import { createContext, runInContext } from 'node:vm';
 import { act, render } from '@testing-library/react-native';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { PageView } from '.';
 import { CookieHandOver } from './CookieHandOver';
@@ -70,6 +70,14 @@ it("talks with the app's own HTML and with no page that follows it", async () =>
 it('gives a page of a server no way to the app', async () => {
   await render(<PageView uri="https://site.example/" onMessage={jest.fn()} />);
   expect(view.onMessage).toBeUndefined();
+});
+
+it("lays pages of a server on a browser's white, and the app's own HTML on the app's ground", async () => {
+  const ground = () => StyleSheet.flatten(view.style)?.backgroundColor;
+  await render(<PageView uri="https://site.example/help" />);
+  expect(ground()).toBe('#ffffff');
+  await render(<PageView html="<p>text" />);
+  expect(ground()).toBe('transparent');
 });
 
 it('keeps pages in the view and hands other addresses to the phone, installed apps unasked', async () => {

@@ -1,6 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { changeOpacity } from '@/theme/changeOpacity';
+import { covered, readable } from '@/theme/engine/contrast';
 import { theme } from '../theme/infoTheme';
+
+const HOT = changeOpacity(theme.themes_12, 0.2);
 
 const KINDS = {
   /** What an expert is known for. */
@@ -8,7 +11,7 @@ const KINDS = {
   /** A winning streak. */
   1: [changeOpacity(theme.com_3, 0.1), theme.com_3],
   /** Hot. */
-  2: [changeOpacity(theme.themes_12, 0.2), theme.themes_12],
+  2: [HOT, readable(theme.themes_12, covered(theme.themes_17, HOT))],
 } as const;
 
 interface Props {

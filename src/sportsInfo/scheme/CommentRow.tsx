@@ -10,7 +10,7 @@ import { theme } from '../theme/infoTheme';
 export const levelOf = ({ vipLevel }: CommentRecord): number => Number(/\d+/.exec(vipLevel ?? '')?.[0] ?? 0);
 
 export const LevelBadge = ({ picture, text }: { picture: number; text: string | number }) => (
-  <ImageBackground source={picture} style={styles.level} resizeMode="stretch">
+  <ImageBackground source={picture} style={styles.level} imageStyle={styles.fill} resizeMode="stretch">
     <Text style={styles.levelText} numberOfLines={1}>
       {text}
     </Text>
@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // In a browser a picture keeps its own width otherwise, and covers the name beside it.
+  fill: { width: '100%' },
   levelText: { fontSize: 10, lineHeight: 14, fontWeight: 'bold', color: theme.com_9 },
   content: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.themes_15 },
   author: { color: theme.themes_s03 },
