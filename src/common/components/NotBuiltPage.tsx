@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK, onPage } from '@/theme/ink';
+import { AppPressable } from './AppPressable';
 
 /** Stands at every route whose screen isn't built yet, and says so. */
 export function NotBuiltPage() {
@@ -16,9 +17,9 @@ export function NotBuiltPage() {
       </Text>
       <Text style={styles.text}>此页面尚未建成。</Text>
       {isPushed ? (
-        <Pressable style={styles.button} onPress={() => navigation.goBack()} role="button">
+        <AppPressable style={styles.button} onPress={() => navigation.goBack()}>
           <Text style={styles.buttonText}>返回</Text>
-        </Pressable>
+        </AppPressable>
       ) : null}
     </View>
   );

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Banner } from '@/api/origin';
+import { AppPressable } from '@/common/components/AppPressable';
 import { Carousel } from '@/common/components/pager/Carousel';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { followLink } from '@/common/tools/followLink';
@@ -15,13 +16,13 @@ export const HomeBanner = memo(function HomeBanner({ banner }: { banner: readonl
     const shown = banner[index];
     if (!shown?.cover) return <View style={styles.banner} />;
     return (
-      <Pressable
+      <AppPressable
         onPress={() => void followLink(shown)}
         role="link"
         aria-label={`${t('view.local.home.preferential')} ${index + 1}`}
       >
         <RemoteImage uri={shown.cover} style={styles.banner} placeholder={false} />
-      </Pressable>
+      </AppPressable>
     );
   };
   return (

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { Announcement } from '@/api/origin';
+import { AppPressable } from '@/common/components/AppPressable';
 import { ScrollingText } from '@/common/components/ScrollingText';
 import { usePopup } from '@/features/popups/usePopup';
 import { AppTheme } from '@/theme/AppTheme';
@@ -29,10 +30,10 @@ export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement, timezon
   if (!text) return <View style={styles.gap} />;
   return (
     <>
-      <Pressable style={styles.bar} onPress={() => setWanted(true)} role="button" aria-label={text.trim()}>
+      <AppPressable style={styles.bar} onPress={() => setWanted(true)} aria-label={text.trim()}>
         <Image source={require('@/images/index_icon_notice.webp')} style={styles.icon} />
         <ScrollingText text={text} style={styles.text} />
-      </Pressable>
+      </AppPressable>
       {isShown ? (
         <AnnounceModal announcements={list} timezone={timezone} onClose={() => setWanted(false)} />
       ) : null}

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { RecommendMatch } from '@/api/gameTypes';
+import { AppPressable } from '@/common/components/AppPressable';
 import { Carousel } from '@/common/components/pager/Carousel';
 import { UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
@@ -29,22 +30,12 @@ export function HotMatchCarousel({ recommendList }: { recommendList: readonly Re
         renderOver={(turn) =>
           hasSeveral ? (
             <>
-              <Pressable
-                style={[styles.arrow, styles.left]}
-                onPress={() => turn(-1)}
-                role="button"
-                aria-label="‹"
-              >
+              <AppPressable style={[styles.arrow, styles.left]} onPress={() => turn(-1)} aria-label="‹">
                 <Image source={require('@/images/hot_module_left.webp')} style={styles.arrowIcon} />
-              </Pressable>
-              <Pressable
-                style={[styles.arrow, styles.right]}
-                onPress={() => turn(1)}
-                role="button"
-                aria-label="›"
-              >
+              </AppPressable>
+              <AppPressable style={[styles.arrow, styles.right]} onPress={() => turn(1)} aria-label="›">
                 <Image source={require('@/images/hot_module_right.webp')} style={styles.arrowIcon} />
-              </Pressable>
+              </AppPressable>
             </>
           ) : null
         }

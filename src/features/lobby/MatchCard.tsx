@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { RecommendMatch } from '@/api/gameTypes';
+import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { t } from '@/core/i18n/i18n';
@@ -45,7 +46,7 @@ function Team({ logo, name }: { logo?: string; name?: string }) {
 export function MatchCard({ match }: { match: RecommendMatch }) {
   const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
   return (
-    <Pressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)} role="button">
+    <AppPressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)}>
       <Team logo={hostTeamLogo} name={hostTeamName} />
       <View style={[styles.middle, sportStyle.matchWrapper]}>
         <Text style={styles.fact} numberOfLines={2}>
@@ -66,7 +67,7 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
         ) : null}
       </View>
       <Team logo={guestTeamLogo} name={guestTeamName} />
-    </Pressable>
+    </AppPressable>
   );
 }
 

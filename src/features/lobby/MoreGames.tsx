@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { TagCategory } from '@/api/gameTypes';
+import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
@@ -64,10 +65,9 @@ export function MoreGames({ history, getGames }: Props) {
         <Pressable style={styles.veil} onPress={close} aria-label={t('view.local.lineDetection.close')} />
       ) : null}
       <Animated.View style={[styles.sheet, { transform: [{ translateY: way }] }]}>
-        <Pressable
+        <AppPressable
           style={styles.button}
           onPress={isOpen ? close : () => void open()}
-          role="button"
           aria-label={t('view.local.home.readMore')}
           aria-expanded={isOpen}
         >
@@ -78,7 +78,7 @@ export function MoreGames({ history, getGames }: Props) {
             style={styles.picture}
           />
           {isOpen ? null : <BobbingArrow />}
-        </Pressable>
+        </AppPressable>
         <View style={styles.panel}>
           {games ? <MoreGamesPanel categoryGameList={games} /> : <HomeLoadingView />}
         </View>

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
@@ -21,14 +22,14 @@ export function NoGames({ reason = 'empty', onRetry }: Props) {
   const pictures = useEmptyImages();
   const { picture, text } = reasons[reason];
   return (
-    <Pressable style={styles.place} onPress={onRetry} disabled={!onRetry} role={onRetry && 'button'}>
+    <AppPressable style={styles.place} onPress={onRetry} disabled={!onRetry} role={onRetry && 'button'}>
       <Image
         source={pictures[pictures.isCommonSport ? (`lm_${picture}` as const) : picture]}
         style={styles.picture}
         resizeMode="contain"
       />
       <Text style={styles.text}>{t(text)}</Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CustomerService } from '@/api/other';
+import { AppPressable } from '@/common/components/AppPressable';
 import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { FirstUse } from '@/common/components/FirstUse';
@@ -86,9 +87,14 @@ function NoService({ onRetry }: { onRetry?: () => Promise<void> }) {
     ? t('view.local.home.pleaseClickRetry')
     : t('view.local.customerService.notSetService');
   return (
-    <Pressable style={styles.empty} onPress={() => void onRetry?.()} disabled={!onRetry}>
+    <AppPressable
+      style={styles.empty}
+      onPress={() => void onRetry?.()}
+      disabled={!onRetry}
+      role={onRetry && 'button'}
+    >
       <EmptyView img={isCommonSport ? lm_disconnect : disconnect} text={text} />
-    </Pressable>
+    </AppPressable>
   );
 }
 

@@ -1,14 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { navigation, navigationRef } from '@/core/navigation/navigation';
@@ -20,6 +12,7 @@ import { AppTheme } from '@/theme/AppTheme';
 import { contrast, READABLE } from '@/theme/engine/contrast';
 import { HEADER_BAR, HEADER_FILL, HEADER_INK } from '@/theme/ink';
 import type { Gradient } from '@/theme/themeValues';
+import { AppPressable } from '../AppPressable';
 import { gradientFill } from '../gradientFill';
 
 const isLiveStream = AppTheme.APP_NAME === 'live_stream';
@@ -93,10 +86,9 @@ export function NavHeader({
       <StatusBar barStyle={HEADER_BAR} />
       <View style={[styles.content, contentStyle]}>
         {backButton === true ? (
-          <Pressable
+          <AppPressable
             style={styles.button}
             onPress={() => (onGoBackFn ? onGoBackFn() : leave('onFollowCount', backRoute))}
-            role="button"
             aria-label={t('view.local.home.sign.back')}
           >
             <Image
@@ -104,16 +96,15 @@ export function NavHeader({
               style={styles.icon}
               resizeMode="contain"
             />
-          </Pressable>
+          </AppPressable>
         ) : (
           backButton
         )}
         <View style={[styles.title, centring(backButton, closeButton)]}>{children}</View>
         {closeButton === true ? (
-          <Pressable
+          <AppPressable
             style={[styles.button, styles.right]}
             onPress={() => (onGoBackFn ? onGoBackFn() : leave('login', backRoute))}
-            role="button"
             aria-label={t('view.local.lineDetection.close')}
           >
             <Image
@@ -121,7 +112,7 @@ export function NavHeader({
               style={styles.icon}
               resizeMode="contain"
             />
-          </Pressable>
+          </AppPressable>
         ) : (
           closeButton
         )}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppPressable } from '../AppPressable';
@@ -61,11 +61,11 @@ export function BankPickerModal<Entry extends Bank>({ data, onOk, onClose }: Pro
           data={found}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
-            <Pressable style={styles.row} onPress={() => onOk(item)} role="button">
+            <AppPressable style={styles.row} onPress={() => onOk(item)}>
               <Text style={styles.name} numberOfLines={1}>
                 {item.text}
               </Text>
-            </Pressable>
+            </AppPressable>
           )}
         />
       ) : (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Image,
-  Pressable,
   type StatusBarStyle,
   type StyleProp,
   StyleSheet,
@@ -13,6 +12,7 @@ import { t } from '@/core/i18n/i18n';
 import { statusBarHeight } from '@/core/screenMetrics';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
+import { AppPressable } from '../AppPressable';
 import { gradientFill } from '../gradientFill';
 import { AboveLowerInset, LowerInset } from '../LowerInset';
 import { AppModal } from './AppModal';
@@ -61,14 +61,13 @@ export function FullModal({
         ) : (
           title
         )}
-        <Pressable
+        <AppPressable
           style={[styles.button, showBackIcon ? styles.left : styles.right]}
           onPress={onClose}
-          role="button"
           aria-label={t('view.local.lineDetection.close')}
         >
           <Image source={showBackIcon ? ICONS.back : ICONS.close} style={styles.icon} resizeMode="contain" />
-        </Pressable>
+        </AppPressable>
       </View>
       {/* Beside the bar, not in a box below it: a form works out from its parent's top how far the keyboard covers it. */}
       <AboveLowerInset>{children}</AboveLowerInset>

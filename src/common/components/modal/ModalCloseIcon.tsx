@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
+import { AppPressable } from '../AppPressable';
 
 const { WIDTH_PERCENT } = UIMacro;
 
@@ -8,9 +9,9 @@ const { WIDTH_PERCENT } = UIMacro;
 export function ModalCloseIcon({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.row}>
-      <Pressable onPress={onPress} role="button" aria-label={t('view.local.lineDetection.close')}>
+      <AppPressable onPress={onPress} aria-label={t('view.local.lineDetection.close')}>
         <Image source={require('@/images/pop_up_btn_close.webp')} style={styles.icon} />
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }

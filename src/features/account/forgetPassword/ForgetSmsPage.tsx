@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { passes } from '@/common/components/form/checks';
 import { formStyles } from '@/common/components/form/FormPage';
 import { FormRows } from '@/common/components/form/FormRows';
@@ -65,16 +66,11 @@ function ForgetSmsView({ store }: ScreenProps<typeof ForgetPasswordContainer>) {
           <Text style={styles.note}>
             {t('view.local.forgotPassword.verificationCodeBeenSentPhone')(phone)}
           </Text>
-          <Pressable
-            style={[styles.resend, waits && styles.waiting]}
-            onPress={resend}
-            disabled={waits}
-            role="button"
-          >
+          <AppPressable style={[styles.resend, waits && styles.waiting]} onPress={resend} disabled={waits}>
             <Text style={styles.resendText}>
               {waits ? `${left}s` : t('view.local.forgotPassword.toResend')}
             </Text>
-          </Pressable>
+          </AppPressable>
         </View>
         <SubmitButton text={t('view.local.forgotPassword.nextStep')} onPress={submit} />
       </KeyboardScrollView>

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { openCustomerService, showServiceTab } from '@/common/tools/openCustomerService';
 import { t } from '@/core/i18n/i18n';
 import { statusBarHeight } from '@/core/screenMetrics';
@@ -18,26 +19,21 @@ export function LoginTopBar({ store, onClose }: Props) {
   };
   return (
     <View style={styles.bar}>
-      <Pressable style={styles.service} onPress={() => openCustomerService(showInside)} role="button">
+      <AppPressable style={styles.service} onPress={() => openCustomerService(showInside)}>
         <Image
           source={require('@/images/login/aside_icon_contact.webp')}
           style={styles.icon}
           tintColor={INK}
         />
         <Text style={styles.text}>{t('view.local.home.loginPage.service')}</Text>
-      </Pressable>
-      <Pressable
-        style={styles.close}
-        onPress={onClose}
-        role="button"
-        aria-label={t('view.local.lineDetection.close')}
-      >
+      </AppPressable>
+      <AppPressable style={styles.close} onPress={onClose} aria-label={t('view.local.lineDetection.close')}>
         <Image
           source={require('@/images/login/header_icon_close.webp')}
           style={styles.icon}
           tintColor={INK}
         />
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }

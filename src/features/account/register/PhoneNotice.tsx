@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { ScrollingText } from '@/common/components/ScrollingText';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
@@ -12,10 +13,9 @@ export function PhoneNotice({ text }: { text: string }) {
   return (
     <View style={styles.bar}>
       <ScrollingText text={text} style={styles.text} />
-      <Pressable
+      <AppPressable
         style={styles.close}
         onPress={() => setOpen(false)}
-        role="button"
         aria-label={t('view.local.lineDetection.close')}
       >
         <Image
@@ -23,7 +23,7 @@ export function PhoneNotice({ text }: { text: string }) {
           style={styles.cross}
           resizeMode="contain"
         />
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }

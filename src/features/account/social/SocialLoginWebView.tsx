@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { alert } from '@/common/components/modal/alert';
 import type { ScreenProps } from '@/containers/createContainer';
@@ -61,14 +62,13 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
         />
       </View>
       <View style={styles.bar}>
-        <Pressable
+        <AppPressable
           onPress={onCancel}
           style={styles.close}
-          role="button"
           aria-label={t('view.local.lineDetection.close')}
         >
           <Image source={require('@/images/pop_up_btn_close.webp')} style={styles.icon} />
-        </Pressable>
+        </AppPressable>
       </View>
     </AppModal>
   );

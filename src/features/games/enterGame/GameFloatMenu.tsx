@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { openLogin } from '@/core/navigation/entrance';
 import { dragStyle } from '@/platform/drag';
@@ -22,22 +23,20 @@ export function GameFloatMenu({ size, isLogin, ...panel }: Props) {
       {/* The page of the game would take the pointer over as soon as it leaves the bar. */}
       {isDragged ? <View style={StyleSheet.absoluteFill} /> : null}
       <View style={[styles.bar, place, dragStyle]} {...handlers}>
-        <Pressable
+        <AppPressable
           style={styles.half}
           onPress={unlessMoved(() => (isLogin ? setShowBar(true) : openLogin()))}
-          role="button"
           aria-label={panel.name}
         >
           <Image source={require('@/images/entergame/game_menu.webp')} style={styles.menu} />
-        </Pressable>
-        <Pressable
+        </AppPressable>
+        <AppPressable
           style={styles.half}
           onPress={unlessMoved(panel.onQuit)}
-          role="button"
           aria-label={t('view.local.enterGame.menuView.quit')}
         >
           <Image source={require('@/images/entergame/game_close.webp')} style={styles.close} />
-        </Pressable>
+        </AppPressable>
       </View>
       {isShowBar ? (
         <GameMenuPanel {...panel} isPortrait={size.height >= size.width} onClose={() => setShowBar(false)} />

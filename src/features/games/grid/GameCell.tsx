@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { type ColorValue, Pressable, StyleSheet, Text } from 'react-native';
+import { type ColorValue, StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
@@ -37,7 +38,7 @@ function Cell<Game extends ShownGame>({
   color = AppTheme.MAIN_TXT_COLOR,
 }: Props<Game>) {
   return (
-    <Pressable style={styles.cell} onPress={() => onPress(game)} role="button" aria-label={game.name}>
+    <AppPressable style={styles.cell} onPress={() => onPress(game)} aria-label={game.name}>
       <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
       {marks === 'none' ? null : (
         <GameMarks activityCover={game.activityCover} apiIcon={marks === 'all' ? game.apiIcon : undefined} />
@@ -45,7 +46,7 @@ function Cell<Game extends ShownGame>({
       <Text style={[styles.name, { color }]} numberOfLines={2}>
         {game.name}
       </Text>
-    </Pressable>
+    </AppPressable>
   );
 }
 

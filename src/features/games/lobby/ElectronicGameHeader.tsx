@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { t } from '@/core/i18n/i18n';
 import { GameTypeTitle } from './GameTypeTitle';
@@ -44,14 +45,13 @@ export function ElectronicGameHeader({ pickerOpen, onPicker, layout, onLayout }:
       transparent
       closeButton={
         <View style={styles.buttons}>
-          <Pressable
+          <AppPressable
             style={styles.button}
             onPress={() => {
               setSearching(true);
               // The list of providers would hide what is found.
               onPicker(false);
             }}
-            role="button"
             aria-label={t('view.local.game.searchBtn')}
           >
             <Image
@@ -60,15 +60,14 @@ export function ElectronicGameHeader({ pickerOpen, onPicker, layout, onLayout }:
               resizeMode="contain"
               tintColor={HEADER_INK}
             />
-          </Pressable>
-          <Pressable
+          </AppPressable>
+          <AppPressable
             style={styles.button}
             onPress={() => onLayout(other)}
-            role="button"
             aria-label={t('view.local.game.changeLayout')}
           >
             <Image source={icon} style={styles.icon} resizeMode="contain" tintColor={HEADER_INK} />
-          </Pressable>
+          </AppPressable>
         </View>
       }
     >

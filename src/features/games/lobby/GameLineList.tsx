@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { GameEntry } from '@/api/gameTypes';
+import { AppPressable } from '@/common/components/AppPressable';
 import { LongList } from '@/common/components/longPage/LongList';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { t } from '@/core/i18n/i18n';
@@ -21,7 +22,7 @@ interface LineProps {
 }
 
 const GameLine = memo(({ game, provider, hasBadge, onPress }: LineProps) => (
-  <Pressable style={styles.row} onPress={() => onPress(game)} role="button" aria-label={game.name}>
+  <AppPressable style={styles.row} onPress={() => onPress(game)} aria-label={game.name}>
     <View>
       <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
       {hasBadge ? <GameMarks activityCover={game.activityCover} /> : null}
@@ -39,7 +40,7 @@ const GameLine = memo(({ game, provider, hasBadge, onPress }: LineProps) => (
       style={styles.arrow}
       resizeMode="contain"
     />
-  </Pressable>
+  </AppPressable>
 ));
 
 /** One row for each game. */

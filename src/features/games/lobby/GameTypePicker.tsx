@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { chunk } from '@/common/tools/chunk';
@@ -37,14 +38,13 @@ export function GameTypePicker({ gamesTop, onClose }: Props) {
             {row.map(({ apiId, apiTypeId, name, cover = '' }) => {
               const isCurrent = apiId === Number(currentGameSet.apiId);
               return (
-                <Pressable
+                <AppPressable
                   key={`${apiId} ${apiTypeId}`}
                   style={styles.provider}
                   onPress={() => {
                     storeElectGameType({ ...currentGameSet, apiId, apiTypeId, name, cover });
                     onClose();
                   }}
-                  role="button"
                   aria-label={name}
                 >
                   <View style={[styles.place, !isCurrent && styles.other]}>
@@ -53,7 +53,7 @@ export function GameTypePicker({ gamesTop, onClose }: Props) {
                   <Text style={styles.name} numberOfLines={2}>
                     {name}
                   </Text>
-                </Pressable>
+                </AppPressable>
               );
             })}
           </View>

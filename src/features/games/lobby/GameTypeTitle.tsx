@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { AppTheme } from '@/theme/AppTheme';
@@ -19,10 +20,9 @@ export function GameTypeTitle({ name, open, onOpen }: Props) {
   }, [turn, open]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
-    <Pressable
+    <AppPressable
       style={styles.box}
       onPress={() => onOpen(!open)}
-      role="button"
       aria-label={name || t('view.local.game.allGames')}
       aria-expanded={open}
     >
@@ -35,7 +35,7 @@ export function GameTypeTitle({ name, open, onOpen }: Props) {
         resizeMode="contain"
         tintColor={HEADER_INK}
       />
-    </Pressable>
+    </AppPressable>
   );
 }
 

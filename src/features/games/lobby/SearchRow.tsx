@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_HINT, HEADER_INK } from './lobbyLook';
@@ -14,19 +15,14 @@ interface Props {
 export function SearchRow({ text, onText, onSearch, onLeave }: Props) {
   return (
     <View style={styles.field}>
-      <Pressable
-        style={styles.leave}
-        onPress={onLeave}
-        role="button"
-        aria-label={t('view.local.home.sign.back')}
-      >
+      <AppPressable style={styles.leave} onPress={onLeave} aria-label={t('view.local.home.sign.back')}>
         <Image
           source={require('@/images/header_icon_return.webp')}
           style={styles.icon}
           resizeMode="contain"
           tintColor={HEADER_INK}
         />
-      </Pressable>
+      </AppPressable>
       <TextInput
         style={styles.input}
         value={text}
@@ -39,9 +35,9 @@ export function SearchRow({ text, onText, onSearch, onLeave }: Props) {
         autoFocus
         returnKeyType="search"
       />
-      <Pressable style={styles.search} onPress={onSearch} role="button">
+      <AppPressable style={styles.search} onPress={onSearch}>
         <Text style={styles.searchText}>{t('view.local.game.searchBtn')}</Text>
-      </Pressable>
+      </AppPressable>
     </View>
   );
 }

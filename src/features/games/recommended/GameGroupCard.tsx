@@ -1,5 +1,6 @@
-import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 import type { GameEntry } from '@/api/gameTypes';
+import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
@@ -29,7 +30,7 @@ export function GameGroupCard({ group, activity, hasBadges, onMore, onGame }: Pr
         <Text style={styles.name} numberOfLines={1}>
           {group.name}
         </Text>
-        <Pressable style={styles.more} onPress={() => onMore(group)} role="button">
+        <AppPressable style={styles.more} onPress={() => onMore(group)}>
           <Text style={styles.moreText}>{t('view.local.game.moreGames')}</Text>
           <Image
             source={require('@/images/hot_module_right.webp')}
@@ -37,12 +38,12 @@ export function GameGroupCard({ group, activity, hasBadges, onMore, onGame }: Pr
             resizeMode="contain"
             tintColor={onPage(AppTheme.ASSIST_FONT_COLOR)}
           />
-        </Pressable>
+        </AppPressable>
       </View>
       {activity ? (
-        <Pressable onPress={() => /^https?:\/\//i.test(url) && void openAddress(url)} role="button">
+        <AppPressable onPress={() => /^https?:\/\//i.test(url) && void openAddress(url)}>
           <RemoteImage uri={activity.cover} style={styles.banner} />
-        </Pressable>
+        </AppPressable>
       ) : null}
       <FlatList
         horizontal

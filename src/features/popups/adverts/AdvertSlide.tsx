@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AdvertItem } from '@/api/types';
+import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
 import { siteHtml } from '@/common/components/html/siteHtml';
 import { UIMacro } from '@/core/screenMetrics';
@@ -36,14 +37,14 @@ export function AdvertSlide({ advert, onPress, onHeight }: Props) {
   }
   return (
     <ScrollView style={!openTransparent && styles.white} nestedScrollEnabled>
-      <Pressable onPress={onPress} disabled={!leadsOn(advert)} role="link" aria-label={name}>
+      <AppPressable onPress={onPress} disabled={!leadsOn(advert)} role="link" aria-label={name}>
         <AdvertImage
           uri={cover || ''}
           maxWidth={WIDTH}
           maxHeight={568 * UIMacro.HEIGHT_PERCENT}
           afterScale={({ height }) => onHeight(height)}
         />
-      </Pressable>
+      </AppPressable>
     </ScrollView>
   );
 }

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { t } from '@/core/i18n/i18n';
@@ -42,10 +42,10 @@ export function SignFooter({ isSigned, isDisabled, direction, isRound, onSign, o
   return (
     <View style={styles.footer}>
       {onBack ? (
-        <Pressable style={styles.back} onPress={onBack} role="button">
+        <AppPressable style={styles.back} onPress={onBack}>
           <Image source={require('@/images/header_icon_return.webp')} style={styles.arrow} />
           <Text style={styles.backText}>{t('view.local.home.sign.back')}</Text>
-        </Pressable>
+        </AppPressable>
       ) : (
         <AppPressable
           style={[

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { SignDetail } from '@/api/task';
+import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
@@ -77,12 +78,11 @@ export function SignGrid({ signDetailData, onTotalSign }: Props) {
       </View>
       <View style={[styles.row, styles.gifts]}>
         {gifts.map(({ grade, label, closed, received }) => (
-          <Pressable
+          <AppPressable
             key={grade}
             style={styles.place}
             onPress={() => onTotalSign(grade)}
             disabled={!availableTotalGrads.includes(grade)}
-            role="button"
             aria-label={t(label)}
           >
             <Image source={totalNum >= grade ? received : closed} style={styles.gift} />
@@ -91,7 +91,7 @@ export function SignGrid({ signDetailData, onTotalSign }: Props) {
                 {t('view.local.home.sign.receive')}
               </Text>
             ) : null}
-          </Pressable>
+          </AppPressable>
         ))}
         <View style={styles.place}>
           <Image

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ApiWalletRecord } from '@/api/types';
+import { AppPressable } from '@/common/components/AppPressable';
 import { TurningIcon } from '@/common/components/TurningIcon';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
@@ -20,11 +21,10 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
           {apiName}
         </Text>
         {apiName ? (
-          <Pressable
+          <AppPressable
             disabled={isFreezing}
             onPress={() => void helper.collect(apiId)}
             hitSlop={12}
-            role="button"
             aria-label={`${t('view.local.deposit.fund.sync')} ${apiName}`}
           >
             {isFreezing ? (
@@ -42,7 +42,7 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
                 isBackwards
               />
             )}
-          </Pressable>
+          </AppPressable>
         ) : null}
       </View>
       <Text

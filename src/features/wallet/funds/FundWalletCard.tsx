@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
@@ -40,7 +41,7 @@ export function FundWalletCard() {
           >
             {isHidden ? HIDDEN_MONEY : formatMoney(user.walletBalance)}
           </Text>
-          <Pressable
+          <AppPressable
             style={isFreezing && styles.faint}
             disabled={isFreezing}
             onPress={toggleHidden}
@@ -50,7 +51,7 @@ export function FundWalletCard() {
             aria-label={t('view.local.deposit.fund.balance')}
           >
             <Image source={isHidden ? closedEye : openEye} style={styles.eye} resizeMode="contain" />
-          </Pressable>
+          </AppPressable>
         </View>
       </View>
       <Text style={styles.hint}>{time}</Text>

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { Image, type LayoutChangeEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { Pager } from '@/common/components/pager/Pager';
@@ -81,18 +82,13 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
           onGoBackFn={onGoBackFn}
         />
         {isReturn ? (
-          <Pressable
-            style={styles.back}
-            onPress={goBack}
-            role="button"
-            aria-label={t('view.local.home.sign.back')}
-          >
+          <AppPressable style={styles.back} onPress={goBack} aria-label={t('view.local.home.sign.back')}>
             <Image
               source={require('@/images/header_icon_return.webp')}
               style={styles.arrow}
               tintColor={HEADER_INK}
             />
-          </Pressable>
+          </AppPressable>
         ) : null}
       </View>
       <View style={styles.pages} onLayout={onLayout}>

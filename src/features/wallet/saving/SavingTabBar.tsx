@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppPressable } from '@/common/components/AppPressable';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
@@ -41,10 +42,9 @@ export function SavingTabBar({ tabs, activeTab, hasTabsReturn, onGoBackFn }: Pro
         )}
       />
       {hasTabsReturn ? (
-        <Pressable
+        <AppPressable
           style={styles.back}
           onPress={onGoBackFn ?? (() => oncePerSecond(goBackFromSaving))}
-          role="button"
           aria-label={t('view.local.home.sign.back')}
         >
           <Image
@@ -53,7 +53,7 @@ export function SavingTabBar({ tabs, activeTab, hasTabsReturn, onGoBackFn }: Pro
             resizeMode="contain"
             tintColor={HEADER_INK}
           />
-        </Pressable>
+        </AppPressable>
       ) : null}
     </View>
   );

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { BankCardEntry, BoundBankCard } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
@@ -21,12 +21,12 @@ export function BoundAccountRow({ entry, account, history, onBind }: Props) {
   if (entry.code === 'pix') return null;
   if (!account) {
     return (
-      <Pressable style={styles.row} onPress={onBind} role="button">
+      <AppPressable style={styles.row} onPress={onBind}>
         <Text style={[styles.text, look.link]} numberOfLines={2}>
           {t('view.local.deposit.withdrawal.walletInfo.bindWithdrawalMethod')(entry.name)}
         </Text>
         <Image source={require('@/images/list_icon_right.webp')} style={styles.arrow} />
-      </Pressable>
+      </AppPressable>
     );
   }
   const page = walletPage(entry);
