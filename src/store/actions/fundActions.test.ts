@@ -44,6 +44,11 @@ it.each([
   ['the money is frozen', { getWithDraw: FROZEN }, { kind: 'done', data: { frozen: { message: '冻结' } } }],
   ['a withdrawal is refused', { getWithDraw: REFUSED }, { kind: 'done', data: {} }],
   ['the balances are refused', { getUserAssert: REFUSED }, { kind: 'refused', code: '9', message: '维护中' }],
+  [
+    'the balances are refused and the money is frozen',
+    { getUserAssert: REFUSED, getWithDraw: FROZEN },
+    { kind: 'refused', ...FROZEN },
+  ],
   ['an answer fails to come', { getWithDraw: undefined }, { kind: 'noAnswer' }],
 ])('says what came of a refresh when %s', async (_, answers, outcome) => {
   fakeCatalogue({ userInfo: { ...all.userInfo, ...answers }, deposit: { ...all.deposit, ...answers } });

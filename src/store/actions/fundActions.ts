@@ -85,9 +85,11 @@ export interface MoneyState {
   frozen?: { message?: string };
 }
 
+const FROZEN = '1101';
+
 /** Of all answers about money, the first one that says so counts. */
 export function stateOf(...answers: { kind?: string; code?: string; message?: string }[]): MoneyState {
-  const frozen = answers.find(({ code }) => code === '1101');
+  const frozen = answers.find(({ code }) => code === FROZEN);
   return frozen ? { frozen: { message: frozen.message } } : {};
 }
 
@@ -105,7 +107,8 @@ async function reload(dispatch: AppDispatch) {
 /** Loads all of the member's money afresh. Of refusals, only that of the balances makes it one. */
 export const refresh = (): Deferred<Promise<Outcome<MoneyState>>> => async (dispatch) => {
   const { assets, isComplete, state } = await reload(dispatch);
-  if (assets.kind !== 'done') return assets;
+  // Where the money is held, that is what the member has to know, whichever answer says so.
+  if (assets.kind !== 'done') return state.frozen ? refused({ code: FROZEN, ...state.frozen }) : assets;
   return isComplete ? done(state) : noAnswer;
 };
 
