@@ -39,7 +39,8 @@ export function PictureGrid({ pictures }: { pictures: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // Stretched to their row, a phone gives them half the height or none.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
   cell: { width: '48%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { ...StyleSheet.absoluteFill, borderRadius: 10 },
   dimmed: { opacity: 0.2 },

@@ -112,7 +112,15 @@ const calendar = AppTheme.DARKCOLOR
   : require('@/images/icon_calendar.webp');
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // Not `flex: 1`: a phone would keep to that where a page wants the row no wider than its fields.
+  row: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   split: { marginHorizontal: 2 * unit, color: AppTheme.MAIN_TXT_COLOR },
   field: {
     flexDirection: 'row',

@@ -30,7 +30,15 @@ export function EmptyView({ img, text, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppTheme.MAIN_BG_COLOR },
+  // Not `flex: 1`: a phone would keep to that where a page wants the picture no higher than it is.
+  page: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppTheme.MAIN_BG_COLOR,
+  },
   picture: { width: 190 * WIDTH_PERCENT, height: 130 * WIDTH_PERCENT, marginTop: SCREEN_HEIGHT / 40 },
   text: {
     marginTop: 25 * WIDTH_PERCENT,
