@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { collect } from '@/api/collect';
+import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
 import type { EnterGameParams } from '@/core/navigation/routes';
 import { AppToast } from '@/core/overlay/AppToast';
+import type { EnterGameContainer } from '../gameContainers';
 
-interface Services {
-  getHasCollect: typeof collect.getHasCollect;
-  setGameCollect: typeof collect.setUpdateGameCollect;
-}
+type Services = Pick<ScreenProps<typeof EnterGameContainer>['store'], 'getHasCollect' | 'setGameCollect'>;
 
 /** Whether a game is among the member's favourites, and the way to change that. */
 export function useFavourite(
