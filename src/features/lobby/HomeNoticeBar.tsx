@@ -30,7 +30,12 @@ export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement, timezon
   if (!text) return <View style={styles.gap} />;
   return (
     <>
-      <AppPressable style={styles.bar} onPress={() => setWanted(true)} aria-label={text.trim()}>
+      <AppPressable
+        style={styles.bar}
+        onPress={() => setWanted(true)}
+        hitSlop={{ top: 4, bottom: 4 }}
+        aria-label={text.trim()}
+      >
         <Image source={require('@/images/index_icon_notice.webp')} style={styles.icon} />
         <ScrollingText text={text} style={styles.text} />
       </AppPressable>

@@ -14,18 +14,27 @@ export function TabMark({ name, globalIsNew, globalIsPoint, user }: Props) {
     return (
       <Image
         source={require('@/images/tabBar/icon_new.webp')}
-        style={[styles.newMark, clearOfIcon(themeStyles.newBubbleStyle.tabBarBubbleStyle, -20)]}
+        style={[styles.newMark, clearOfTab(themeStyles.newBubbleStyle.tabBarBubbleStyle, -20)]}
       />
     );
   }
   if (name === 'mine' && globalIsPoint && user.isLogin)
-    return <View style={[styles.dot, clearOfIcon(themeStyles.newBubbleStyle.mineDotStyle, 0)]} />;
+    return <View style={[styles.dot, clearOfTab(themeStyles.newBubbleStyle.mineDotStyle, 0)]} />;
   return null;
 }
 
-/** Some themes reckon with wider tabs: their marks would lie on the icon. */
-function clearOfIcon(place: ViewStyle | undefined, right: number): object | undefined {
-  return typeof place?.right === 'number' ? { ...place, right: Math.min(place.right, right) } : place;
+/** Lower down it would lie on the label. */
+const LOWEST = 10;
+
+/** Some themes reckon with wider tabs and higher bars: their marks would lie on the icon or on the label. */
+function clearOfTab(place: ViewStyle | undefined, right: number): object | undefined {
+  if (typeof place?.right !== 'number') return place;
+  const { top } = place;
+  return {
+    ...place,
+    right: Math.min(place.right, right),
+    ...(typeof top === 'number' && { top: Math.min(top, LOWEST) }),
+  };
 }
 
 const styles = StyleSheet.create({

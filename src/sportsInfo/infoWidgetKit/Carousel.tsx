@@ -40,6 +40,7 @@ export function Carousel({ data, width = screenWidth, showName, style }: Props) 
         dot={styles.dot}
         activeDot={styles.activeDot}
         dotsStyle={styles.dots}
+        tabIndex={0}
       />
     </View>
   );

@@ -22,7 +22,10 @@ export interface AlertOptions {
   onGone?: () => void;
 }
 
-/** Asks a question that only its buttons answer. The result takes it away. */
+/**
+ * Asks a question that only its buttons answer; the phone's back button and the Escape key refuse. The result takes it
+ * away.
+ */
 export function alert({
   header,
   content,
@@ -50,6 +53,7 @@ export function alert({
         label={typeof header === 'string' ? header : content}
         animeType="shake"
         header={header}
+        onBack={hideLeftButton ? undefined : answer(onLeftClick)}
         innerStyle={[styles.box, { minHeight: buttonHeight + 130 + addContentHeight }]}
       >
         <ScrollView contentContainerStyle={styles.content}>

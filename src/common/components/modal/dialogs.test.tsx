@@ -100,13 +100,13 @@ it('gives the back button to the uppermost dialog, even when one below is drawn 
     </>
   );
   await render(screenWithDialog());
-  await act(() => void alert({ content: 'first', rightText: 'yes' }));
+  const [onRefuse, onAgree] = [jest.fn(), jest.fn()];
+  await act(() => void alert({ content: 'first', onLeftClick: onRefuse, onRightClick: onAgree }));
   await screen.rerender(screenWithDialog());
   await goBack();
   await pass(600);
-  expect(screen.getByText('first')).toBeOnTheScreen();
-  expect(onClose).not.toHaveBeenCalled();
-  await press('yes');
+  expect(screen.queryByText('first')).toBeNull();
+  expect([onRefuse, onAgree, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
   await goBack();
   await pass(600);
   expect(onClose).toHaveBeenCalledTimes(1);

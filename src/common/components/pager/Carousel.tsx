@@ -15,6 +15,7 @@ interface Props {
   dotsStyle?: StyleProp<ViewStyle>;
   /** Drawn over the pages; its buttons can turn them. */
   renderOver?: (turn: (by: 1 | -1) => void) => ReactNode;
+  tabIndex?: 0;
 }
 
 /**
@@ -30,6 +31,7 @@ export function Carousel({
   activeDot,
   dotsStyle,
   renderOver,
+  tabIndex,
 }: Props) {
   const [place, setPlace] = useState(1);
   const [isTouched, setTouched] = useState(false);
@@ -58,6 +60,7 @@ export function Carousel({
         renderPage={(at) => renderItem(itemAt(at))}
         scrollEnabled={scrollEnabled}
         onTouch={setTouched}
+        tabIndex={tabIndex}
       />
       {renderOver?.(turn)}
       <View style={[styles.dots, dotsStyle]}>

@@ -29,6 +29,8 @@ interface Props {
   isReady?: (index: number) => boolean;
   scrollEnabled?: boolean;
   onTouch?: (isTouched: boolean) => void;
+  /** 0 for pages without buttons: a keyboard turns what it can reach. */
+  tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,6 +44,7 @@ export function Pager({
   isReady,
   scrollEnabled = true,
   onTouch,
+  tabIndex,
   style,
 }: Props) {
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -91,6 +94,7 @@ export function Pager({
       ref={view}
       horizontal
       pagingEnabled
+      tabIndex={tabIndex}
       nestedScrollEnabled
       scrollEnabled={scrollEnabled && count > 1}
       showsHorizontalScrollIndicator={false}

@@ -105,6 +105,7 @@ export function LoginForm({ store, config }: Props) {
               style={[styles.guest, faint]}
               disabled={login.busy}
               onPress={() => void login.enterAsGuest()}
+              hitSlop={5}
             >
               <Text style={styles.guestText}>{t('view.local.home.loginPage.touristLogin')}</Text>
             </AppPressable>

@@ -16,6 +16,7 @@ export function PhoneNotice({ text }: { text: string }) {
       <AppPressable
         style={styles.close}
         onPress={() => setOpen(false)}
+        hitSlop={4}
         aria-label={t('view.local.lineDetection.close')}
       >
         <Image

@@ -17,7 +17,7 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
   return (
     <View style={styles.cell}>
       <View style={[styles.line, isStopped && styles.faint]}>
-        <Text style={[styles.name, isFreezing && styles.frozen]} numberOfLines={1}>
+        <Text style={[styles.name, isFreezing && styles.frozen]} numberOfLines={2}>
           {apiName}
         </Text>
         {apiName ? (
@@ -69,7 +69,14 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { width: '33.33%', height: 58, justifyContent: 'center', paddingHorizontal: 5, gap: 4 },
+  cell: {
+    width: '33.33%',
+    minHeight: 58,
+    paddingVertical: 6,
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    gap: 4,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 13, color: fundLook.title },
   icon: { width: 15, height: 15 },

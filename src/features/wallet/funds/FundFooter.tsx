@@ -45,6 +45,7 @@ function FundButton({ text, onPress, fill, angle, ink, border, isBusy, kind }: B
       ]}
       disabled={isFreezing}
       onPress={onPress}
+      hitSlop={5}
     >
       <Text
         style={[
