@@ -23,7 +23,9 @@ describe('the inbox', () => {
     if (folder) await page.screenshot({ path: `${folder}/${name}.png` });
   };
 
-  async function open(entry: string): Promise<{ page: Page; complaints: string[]; mail: Member['mail'] }> {
+  async function open(
+    entry: string | RegExp,
+  ): Promise<{ page: Page; complaints: string[]; mail: Member['mail'] }> {
     const phone = await site.visit();
     if (process.env.WIDTH) {
       await phone.page.setViewportSize({ width: Number(process.env.WIDTH), height: 740 });
@@ -36,7 +38,7 @@ describe('the inbox', () => {
   }
 
   it('is read, marked and emptied, and the counts follow', async () => {
-    const { page, complaints, mail } = await open('收件箱');
+    const { page, complaints, mail } = await open(/^收件箱/);
     await tab(page, '系统消息').filter({ hasText: '3' }).waitFor();
     await shoot(page, 'notices');
     await messages(page).first().click();
@@ -60,7 +62,7 @@ describe('the inbox', () => {
   });
 
   it('takes a message to the site, and shows the answer as soon as it comes', async () => {
-    const { page, complaints, mail } = await open('收件箱');
+    const { page, complaints, mail } = await open(/^收件箱/);
     await tab(page, '我的消息').filter({ hasText: '1' }).waitFor();
     await tab(page, '发送消息').click();
     await button(page, '发送').click();

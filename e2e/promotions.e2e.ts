@@ -15,7 +15,7 @@ describe('promotions', () => {
 
   const demo = () => site.sandbox.state.members.named('demo88') as Member;
   const openTab = (page: Page) => page.getByRole('tab', { name: /^优惠/ }).last().click();
-  const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+  const card = (page: Page, name: string) => page.getByRole('button', { name }).first();
   const claimOf = (page: Page, name: string) => page.getByRole('button', { name: `领取 ${name}` });
 
   it('are read by a visitor, who signs in, applies, and gets what was promised', async () => {

@@ -8,9 +8,11 @@ const MARK = 'Not everybody can use this: ';
 /** Runs in the page. What a screen is known by, it hasn't shown before: only then is it looked at. */
 function watchScreens([source, mark]: readonly [string, string]): void {
   if (window !== top) return;
+  // The pages of the bar at the bottom have no heading: their tab tells them apart.
+  const SIGNS = '[role=dialog], [role=heading], [role=tab][aria-selected=true], input';
   const seen = new Set<string>();
   const look = () => {
-    const signs = [...document.querySelectorAll<HTMLElement>('[role=dialog], [role=heading], input')];
+    const signs = [...document.querySelectorAll<HTMLElement>(SIGNS)];
     const shown = signs.filter((sign) => sign.checkVisibility());
     const name = shown.map((sign) => sign.ariaLabel || sign.textContent).join();
     if (seen.has(name)) return;

@@ -32,7 +32,7 @@ export async function signIn(page: Page): Promise<void> {
 }
 
 /** The member's own tab, and what is behind one of its entries. */
-export async function openMine(page: Page, entry?: string): Promise<void> {
+export async function openMine(page: Page, entry?: string | RegExp): Promise<void> {
   await page.getByRole('tab', { name: '我的', exact: true }).click();
   if (entry) await page.getByRole('button', { name: entry, exact: true }).click();
 }

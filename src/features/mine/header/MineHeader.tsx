@@ -11,6 +11,7 @@ const MOST = 99;
 /** Inbox, customer service and settings. */
 export function MineHeader({ messagesUnread }: { messagesUnread: number }) {
   const { history, redux } = useMineController();
+  const unread = messagesUnread >= MOST ? `${MOST}+` : messagesUnread;
   // Not its tab, which has no way back, and on these sites no place in the bar either.
   const openService = () =>
     void openCustomerService(() => history.push('customerServicePage', { isBack: true }));
@@ -18,13 +19,11 @@ export function MineHeader({ messagesUnread }: { messagesUnread: number }) {
     <View style={styles.bar}>
       <BarButton
         icon={require('@/images/mine/header_icon_mail.webp')}
-        label={t('view.local.inbox.mainTitle')}
+        label={`${t('view.local.inbox.mainTitle')}${unread ? ` ${unread}` : ''}`}
         needLogin
         onClick={() => history.push('inbox')}
       >
-        {messagesUnread ? (
-          <Text style={styles.bubble}>{messagesUnread >= MOST ? `${MOST}+` : messagesUnread}</Text>
-        ) : null}
+        {unread ? <Text style={styles.bubble}>{unread}</Text> : null}
       </BarButton>
       <View style={styles.right}>
         {redux.config.showSquare ? (

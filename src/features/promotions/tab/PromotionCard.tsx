@@ -27,7 +27,6 @@ export const PromotionCard = memo(function PromotionCard({ promotion, isWrapped,
     <AppPressable
       style={[styles.card, shape.itemWrapper, own?.itemWrapper]}
       onPress={() => onPress(promotion)}
-      aria-label={promotion.name}
     >
       <View style={[shape.itemContainer, own?.itemContainer]}>
         <View>
