@@ -97,6 +97,7 @@ function DateField({
       label={label}
       value={dayText(date)}
       onPress={onPress}
+      hitSlop={{ top: 7, bottom: 7 }}
       style={[styles.field, { borderColor, backgroundColor }, pickerStyle]}
     >
       {icon}

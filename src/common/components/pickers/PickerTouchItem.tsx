@@ -1,6 +1,7 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { AppPressable } from '../AppPressable';
 
-export interface PickerTouchItemProps extends PressableProps {
+export interface PickerTouchItemProps extends ComponentProps<typeof AppPressable> {
   /** What is chosen here. */
   label?: string;
   /** What stands in it: what was chosen, or the hint. */
@@ -12,5 +13,5 @@ const nameOf = (label?: string, value?: string) =>
 
 /** What a member touches to open a picker. It draws nothing itself: the chosen text is among its children. */
 export function PickerTouchItem({ label, value, ...props }: PickerTouchItemProps) {
-  return <Pressable role="button" aria-label={nameOf(label, value)} {...props} />;
+  return <AppPressable aria-label={nameOf(label, value)} {...props} />;
 }

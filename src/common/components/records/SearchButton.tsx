@@ -11,7 +11,7 @@ interface Props {
 
 export function SearchButton({ text, onPress }: Props) {
   return (
-    <AppPressable style={styles.button} onPress={onPress}>
+    <AppPressable style={styles.button} onPress={onPress} hitSlop={{ top: 7, bottom: 7 }}>
       <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit>
         {text}
       </Text>

@@ -38,7 +38,11 @@ export function QuickChoice({ onSelect }: Pick<TransactionProps, 'onSelect'>) {
         onSelect?.(chosen);
       }}
     >
-      <PickerTouchItem style={styles.quick} aria-label={t('view.local.transactionRecord.quicklyChoose')}>
+      <PickerTouchItem
+        style={styles.quick}
+        hitSlop={7}
+        aria-label={t('view.local.transactionRecord.quicklyChoose')}
+      >
         {[16, 10, 4].map((width) => (
           <View key={width} style={[styles.bar, { width }]} />
         ))}
@@ -68,6 +72,7 @@ export function TransactionFilter({
           <AppPicker data={transactionTypes} value={transactionType} onOk={setTransactionType}>
             <PickerTouchItem
               style={styles.field}
+              hitSlop={{ top: 7, bottom: 7 }}
               label={t('view.local.transactionRecord.type')}
               value={chosen?.label}
             >

@@ -28,7 +28,12 @@ function Field<Value>({ label, choices, value, onChoose }: FieldProps<Value>) {
       </Text>
       <View style={styles.picker}>
         <AppPicker data={choices} value={[value]} onOk={([next]) => onChoose(next)}>
-          <PickerTouchItem label={label} value={chosen} style={styles.trigger}>
+          <PickerTouchItem
+            label={label}
+            value={chosen}
+            style={styles.trigger}
+            hitSlop={{ top: 6, bottom: 6 }}
+          >
             <Text style={styles.text} numberOfLines={2}>
               {chosen}
             </Text>

@@ -19,7 +19,7 @@ function AwardRuleView({ store, redux }: ScreenProps<typeof AwardRuleContainer>)
   const { adviceReward, moneyArray, detailRule, recommendRule, relationChart } = rules.data;
   const { teamRecomendRulse: tiers = [], showTpye: measure } = rules.data;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
       {showReward ? (
         <>
           <CardTitle>{t('view.local.nationalPromotion.reward')}</CardTitle>

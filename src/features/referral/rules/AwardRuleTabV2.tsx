@@ -48,7 +48,7 @@ function AwardRuleViewV2({ store, redux }: ScreenProps<typeof AllPersonRecommend
   const ways = [...(showDividend ? [bonus] : []), reward, cumulated];
   const numbered = (title: string) => (showReward ? `${ways.indexOf(title) + 1}. ${title}` : title);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
       <View style={styles.section}>
         <Text style={styles.title} role="heading">
           {t('view.local.nationalPromotion.promoteRulesTitle')}

@@ -61,7 +61,12 @@ function Instructions({ text }: { text: string }) {
   useEffect(() => appEvents.on('saving', (page) => page === 2 && setOpen(true)), []);
   return (
     <View>
-      <AppPressable style={styles.heading} onPress={() => setOpen(!isOpen)} aria-expanded={isOpen}>
+      <AppPressable
+        style={styles.heading}
+        onPress={() => setOpen(!isOpen)}
+        hitSlop={{ top: 8, bottom: 5 }}
+        aria-expanded={isOpen}
+      >
         <Text style={styles.title}>{t('view.local.deposit.withdrawal.WithdrawalCenter.withdrawalInfo')}</Text>
         <Image
           source={require('@/images/help_icon_down.webp')}
