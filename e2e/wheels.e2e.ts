@@ -20,7 +20,10 @@ describe('the lucky wheels', () => {
     await signIn(page);
     const before = member.balance;
     await openMine(page, '会员优惠');
-    await button(page, '幸运转盘').click();
+    await button(page, '幸运转盘').evaluate((element: HTMLElement) => {
+      element.click();
+      element.click();
+    });
     await page.getByText('111', { exact: true }).waitFor();
     const wheel = (name: RegExp) => page.getByRole('radio', { name });
     await wheel(/^钻石/).click();
@@ -60,6 +63,9 @@ describe('the lucky wheels', () => {
     assert.equal(site.sandbox.asked(DRAW).length, 2);
     const prizes = member.ledger.entries.filter(({ about }) => about?.startsWith('wheel:'));
     assert.equal(member.balance, before + prizes.reduce((total, { sum }) => total + sum, 0));
+    // However often the offer was pressed, its page has opened once.
+    await button(page, '返回').click();
+    await button(page, '幸运转盘').waitFor();
     assert.deepEqual(complaints, []);
   });
 

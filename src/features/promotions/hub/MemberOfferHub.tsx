@@ -23,7 +23,7 @@ const open = ({ route }: Offer) => navigationRef.dispatch(StackActions.push(rout
 function MemberOfferHubView({ store }: ScreenProps<typeof PromotionContainer>) {
   const params = useContext(NavigationRouteContext)?.params as MainRoutes['PromotionPage'];
   const { hasHeader = true, headerTitle } = params ?? {};
-  const { isLogin, activityList, globalIsNew, getActivityList } = store;
+  const { history, isLogin, activityList, globalIsNew, getActivityList } = store;
   const [question] = useState(latestWins);
   const [found, setFound] = useState<Offer[] | 'loading' | 'failed'>('loading');
   const load = useCallback(async () => {
@@ -48,7 +48,10 @@ function MemberOfferHubView({ store }: ScreenProps<typeof PromotionContainer>) {
           <AppPressable
             key={offer.route}
             style={[styles.row, index < offers.length - 1 && styles.line]}
-            onPress={() => open(offer)}
+            onPress={() => {
+              // A second press, before the page has come, would open it twice.
+              if (history.isFocused()) open(offer);
+            }}
           >
             <View>
               <Image source={offer.icon} style={styles.icon} />
