@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '@/api/types';
 import { appEvents } from '@/core/events';
 import { RedPacket } from '@/features/popups/redPacket/RedPacket';
@@ -9,9 +9,10 @@ import { RedPacket } from '@/features/popups/redPacket/RedPacket';
  */
 export function useRedPacket(detailsById?: Id) {
   const [presses, setPresses] = useState(0);
+  const call = useEffectEvent(() => appEvents.emit('openRedPacket', detailsById));
   useEffect(() => {
-    if (presses) appEvents.emit('openRedPacket', detailsById);
-  }, [presses, detailsById]);
+    if (presses) call();
+  }, [presses]);
   const packet = presses ? <RedPacket showRedPack={false} detailsById={detailsById} /> : null;
   return { packet, openPacket: () => setPresses((before) => before + 1) };
 }

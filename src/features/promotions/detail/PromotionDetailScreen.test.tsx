@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
+import { AppToast } from '@/core/overlay/AppToast';
 import { testLobby } from '@/features/popups/testLobby';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import PromotionDetailScreen from './PromotionDetailScreen';
@@ -37,4 +39,31 @@ it('sends one application however often the button is pressed, and shows what ca
   await lobby.wait(3000);
   expect(asked.filter((name) => name === 'setToApplyActivity')).toHaveLength(1);
   expect(screen.getByText('尚未达到要求')).toBeOnTheScreen();
+});
+
+it('calls for a red packet only once it is known which, and once for each press', async () => {
+  await CacheTool.set('promotionItem', { ...promotion, code: 'money' });
+  const held = heldAnswer();
+  fakeCatalogue({ activity: { getActivityById: () => held.answer } });
+  const called = jest.fn();
+  const stop = appEvents.on('openRedPacket', called);
+  await lobby.open(<PromotionDetailScreen />);
+  expect(screen.queryByText('活动申请')).toBeNull();
+  await act(async () => held.give({ code: '0', data: { code: '<p>text</p>', name: 'packet9' } }));
+  await lobby.wait();
+  await fireEvent.press(screen.getByText('活动申请'));
+  expect(called.mock.calls).toEqual([['packet9']]);
+  stop();
+});
+
+it('tells nobody of a refusal who has left before it came', async () => {
+  await CacheTool.set('promotionItem', promotion);
+  const held = heldAnswer();
+  fakeCatalogue({ activity: { getActivityById: () => held.answer } });
+  const told = jest.spyOn(AppToast, 'error');
+  const page = await lobby.open(<PromotionDetailScreen />);
+  await page.unmount();
+  await act(async () => held.give({ code: '9', message: '活动已下架' }));
+  expect(told).not.toHaveBeenCalled();
+  told.mockRestore();
 });

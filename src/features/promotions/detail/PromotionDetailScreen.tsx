@@ -47,11 +47,14 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
     if (isLogin) void openPromotionRecords(store.getRecordList, timezone);
     else openLoginDialog();
   };
+  const { isRedPacket } = kindOf(promotion?.code);
   const apply = () => {
     if (!promotion) return;
-    if (kindOf(promotion.code).isRedPacket) openPacket();
+    if (isRedPacket) openPacket();
     else void openApplication(store.setToApplyActivity, promotion);
   };
+  // Which packet it is comes with the text.
+  const isReady = phase === 'shown' || !isRedPacket;
   const drawText = () => {
     if (phase === 'loading') return <ListLoading />;
     if (phase === 'failed') return <ListFailed onRetry={() => void load()} />;
@@ -100,7 +103,9 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
           {drawText()}
         </View>
       </ScrollView>
-      {promotion && hasButtons(promotion) ? <PromotionActionBar isLogin={isLogin} onApply={apply} /> : null}
+      {promotion && isReady && hasButtons(promotion) ? (
+        <PromotionActionBar isLogin={isLogin} onApply={apply} />
+      ) : null}
       {packet}
     </View>
   );

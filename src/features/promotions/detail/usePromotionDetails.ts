@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { ActivityMessage, Id } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { failures } from '@/core/http/failures';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
 import type { PromotionDetailsStore } from '../apply/PromotionApplyWorker';
@@ -38,11 +39,16 @@ export function usePromotionDetails(
     if (!isLatest()) return;
     const { code: detailsHtml, name: detailsById } = answer?.data ?? {};
     const isShown = answer?.code === '0' && typeof detailsHtml === 'string';
-    if (!isShown && answer?.code !== '0' && answer?.message) AppToast.error(answer.message);
+    if (answer && answer.code !== '0' && answer.message && !failures.isTold(answer))
+      AppToast.error(answer.message);
     setShown(
       isShown ? { promotion, phase: 'shown', detailsHtml, detailsById } : { promotion, phase: 'failed' },
     );
   }, [question, getActivityById, searchId]);
-  useEffect(() => void load(), [load]);
+  useEffect(() => {
+    void load();
+    // Whoever has left needn't hear what comes of it.
+    return () => void question();
+  }, [load, question]);
   return { ...shown, load };
 }
