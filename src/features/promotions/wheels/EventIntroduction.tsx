@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderColor: INK,
   },
   label: { fontSize: 16, color: INK },
-  box: { height: 480 * UIMacro.WIDTH_PERCENT, maxHeight: '85%', overflow: 'hidden', backgroundColor: '#fff' },
+  box: { height: 380 * UIMacro.WIDTH_PERCENT, maxHeight: '85%', overflow: 'hidden', backgroundColor: '#fff' },
 });
