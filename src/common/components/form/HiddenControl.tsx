@@ -6,6 +6,7 @@ import type { ControlProps } from './FieldControl';
 import type { HiddenField } from './formFields';
 import { passwordStrength } from './passwordStrength';
 import { inputProps } from './TextControl';
+import { useHintSize } from './useHintSize';
 
 const icons = {
   weak: require('@/images/security/password_weak.webp'),
@@ -17,11 +18,14 @@ export function HiddenControl(control: ControlProps<HiddenField>) {
   const { field } = control;
   const [isOpen, setOpen] = useState(false);
   const { value, onChangeText, ...shared } = inputProps(control);
+  const { onLayout, hintStyle } = useHintSize(shared.placeholder, value);
   const strength = field.isRated && passwordStrength(value ?? '');
   return (
     <>
       <PasswordInput
         {...shared}
+        onLayout={onLayout}
+        style={[shared.style, hintStyle]}
         autoComplete={field.autoComplete}
         password={value ?? ''}
         showPwd={isOpen}

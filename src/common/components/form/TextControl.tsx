@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { ControlProps } from './FieldControl';
 import { lengthOf } from './formFields';
 import { formText, PLACEHOLDER } from './formText';
+import { useHintSize } from './useHintSize';
 
 const filledIn: Partial<Record<string, TextInputProps['autoComplete']>> = {
   phone: 'tel',
@@ -31,10 +32,12 @@ export function TextControl(control: ControlProps) {
   const isNumber = field.kind === 'digits' || field.kind === 'phone';
   const isLong = 'isLong' in field && field.isLong;
   const props = inputProps(control);
+  const { onLayout, hintStyle } = useHintSize(props.placeholder, props.value);
   return (
     <TextInput
       {...props}
-      style={[props.style, isLong && styles.long]}
+      onLayout={onLayout}
+      style={[props.style, isLong ? styles.long : hintStyle]}
       multiline={isLong}
       keyboardType={isNumber ? 'number-pad' : 'keyboardType' in field ? field.keyboardType : undefined}
     />

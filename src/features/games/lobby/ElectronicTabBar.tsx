@@ -3,9 +3,12 @@ import type { Id } from '@/api/types';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
+import { inkOn } from '@/theme/engine/contrast';
+import { HEADER_FILL } from '@/theme/ink';
 
 const { tabBarStyle } = themeStyles;
 const HEIGHT = 41;
+const ACTIVE = inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR);
 
 interface Props {
   tabs: readonly { title: string; key: Id }[];
@@ -45,8 +48,8 @@ const styles = StyleSheet.create({
   bar: { height: HEIGHT },
   tabs: { paddingHorizontal: 6 },
   tab: { height: HEIGHT, justifyContent: 'center', marginHorizontal: 6 },
-  text: { fontSize: 14, color: AppTheme.INACTIVE_COLOR },
-  selected: { color: AppTheme.ACTIVE_COLOR },
+  text: { fontSize: 14, color: inkOn(HEADER_FILL, AppTheme.INACTIVE_COLOR) },
+  selected: { color: ACTIVE },
   underline: {
     position: 'absolute',
     bottom: 3,

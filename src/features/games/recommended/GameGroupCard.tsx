@@ -41,7 +41,10 @@ export function GameGroupCard({ group, activity, hasBadges, onMore, onGame }: Pr
         </AppPressable>
       </View>
       {activity ? (
-        <AppPressable onPress={() => /^https?:\/\//i.test(url) && void openAddress(url)}>
+        <AppPressable
+          onPress={() => /^https?:\/\//i.test(url) && void openAddress(url)}
+          aria-label={group.name}
+        >
           <RemoteImage uri={activity.cover} style={styles.banner} />
         </AppPressable>
       ) : null}

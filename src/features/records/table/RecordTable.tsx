@@ -21,6 +21,8 @@ export interface RecordColumn<Row> {
 }
 
 export const ROW_HEIGHT = 64;
+/** So many titles fit on a narrow screen as they are. */
+const ROOMY = 4;
 
 /** A moment as the member's clock shows it, the day over the time. */
 export const dayAndTime = (moment: number | undefined, timezone: string): CellLine[] =>
@@ -43,11 +45,12 @@ interface HeaderProps {
 }
 
 function RecordTableHeader({ columns, noData }: HeaderProps) {
+  const isTight = noData && columns.length > ROOMY;
   return (
     <View style={styles.titles}>
       {columns.map(({ title, width }) => (
-        <View key={title} style={[styles.cell, { width: noData ? 0 : width }]}>
-          <Text style={styles.title} numberOfLines={2}>
+        <View key={title} style={[styles.cell, { width: noData ? 0 : width }, isTight && styles.tightCell]}>
+          <Text style={[styles.title, isTight && styles.tightTitle]} numberOfLines={isTight ? 3 : 2}>
             {title}
           </Text>
         </View>
@@ -104,5 +107,7 @@ const styles = StyleSheet.create({
   // On a screen wider than the table, titles and cells share what is left alike.
   cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 5 },
   title: { fontSize: 13, lineHeight: 17, textAlign: 'center', color: INK },
+  tightCell: { paddingHorizontal: 2 },
+  tightTitle: { fontSize: 11, lineHeight: 14 },
   text: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
 });
