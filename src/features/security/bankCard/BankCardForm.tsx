@@ -129,10 +129,11 @@ export function BankCardForm({ bankList = [], BindBankCardSubmit, history }: Pro
 
 /** What the fields depend on, as it was when the form opened: a fresh member record must not change them. */
 function useAtOpening() {
-  const now = useAppSelector(({ config, user }) => ({ config, user }));
+  const currency = useAppSelector(({ config }) => config.currencyCode);
+  const { IsBankDepositHidden, bankCards } = useAppSelector(({ user }) => user);
   return useState(() => ({
-    currency: now.config.currencyCode,
-    isBranchHidden: Boolean(now.user.IsBankDepositHidden),
-    identity: knownIdentity(now.user.bankCards[0]),
+    currency,
+    isBranchHidden: Boolean(IsBankDepositHidden),
+    identity: knownIdentity(bankCards[0]),
   }))[0];
 }
