@@ -3,6 +3,7 @@ import {
   type ReactNode,
   use,
   useEffect,
+  useEffectEvent,
   useMemo,
   useReducer,
   useRef,
@@ -48,6 +49,16 @@ export function LongList({ count, rowHeight, isUneven = false, renderRow, onNear
     const content = viewport.content.current;
     if (content) list.current?.measureLayout(content, (_left, top) => setStart(top));
   };
+  const findAgain = useEffectEvent(findStart);
+  useEffect(() => {
+    let { length } = viewport;
+    return viewport.subscribe(() => {
+      if (viewport.length === length) return;
+      length = viewport.length;
+      // Something above the list may have grown, which the list itself is not told.
+      findAgain();
+    });
+  }, [viewport]);
   const measure = (row: number, height: number) => {
     if (places.measure(row, height)) placeAnew();
   };

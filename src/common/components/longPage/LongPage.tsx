@@ -16,7 +16,11 @@ export function LongPage({ children, onScroll, ...props }: ScrollViewProps) {
       }}
       onLayout={({ nativeEvent }) => viewport.move({ height: nativeEvent.layout.height })}
     >
-      <View ref={viewport.content} style={styles.content}>
+      <View
+        ref={viewport.content}
+        style={styles.content}
+        onLayout={({ nativeEvent }) => viewport.move({ length: nativeEvent.layout.height })}
+      >
         <ViewportContext value={viewport}>{children}</ViewportContext>
       </View>
       <LowerInset />

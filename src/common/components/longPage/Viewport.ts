@@ -7,6 +7,8 @@ export class Viewport {
   /** How far the page has been scrolled. */
   top = 0;
   height = screenHeight;
+  /** How high everything is that scrolls. */
+  length = 0;
   /** All that scrolls. */
   readonly content: RefObject<ComponentRef<typeof View> | null> = { current: null };
   private readonly listeners = new Set<() => void>();
@@ -18,7 +20,7 @@ export class Viewport {
     };
   };
 
-  move(change: { top?: number; height?: number }): void {
+  move(change: Partial<Pick<Viewport, 'top' | 'height' | 'length'>>): void {
     Object.assign(this, change);
     for (const listener of this.listeners) listener();
   }
