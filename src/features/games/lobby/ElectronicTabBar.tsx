@@ -37,7 +37,9 @@ export function ElectronicTabBar({ tabs, selectedTab, onSelect, contentStyle }: 
           <Text style={[styles.text, tabBarStyle.tabTxt, isSelected && styles.selected]}>
             {tabs[at]?.title}
           </Text>
-          {isSelected ? <View style={[styles.underline, tabBarStyle.underlineStyle]} /> : null}
+          {isSelected ? (
+            <View style={[styles.underline, tabBarStyle.underlineStyle, styles.underlineInk]} />
+          ) : null}
         </>
       )}
     />
@@ -57,6 +59,6 @@ const styles = StyleSheet.create({
     right: 0,
     height: 3,
     borderRadius: 3,
-    backgroundColor: AppTheme.TAB_UNDERLINE_COLOR,
   },
+  underlineInk: { backgroundColor: inkOn(HEADER_FILL, AppTheme.TAB_UNDERLINE_COLOR) },
 });

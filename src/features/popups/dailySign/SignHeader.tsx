@@ -3,6 +3,7 @@ import type { SignDetail } from '@/api/task';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
+import { readable } from '@/theme/engine/contrast';
 
 /** How the member's streak stands. */
 export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { detail?: SignDetail }) {
@@ -37,6 +38,8 @@ const picture = require('@/images/sign/header.webp');
 const lightPicture = require('@/images/sign/header_light.webp');
 const { WIDTH_PERCENT } = UIMacro;
 const color = isLight ? '#000' : '#fff';
+/** The palest and the deepest colour of the picture where the text stands. */
+const ground = isLight ? ['#FFD470', '#FFB63B'] : ['#CE3949', '#A6153B'];
 
 const styles = StyleSheet.create({
   header: {
@@ -52,6 +55,6 @@ const styles = StyleSheet.create({
   number: {
     fontSize: 16 * WIDTH_PERCENT,
     fontWeight: 'bold',
-    color: AppTheme.SIGN.continue_num_color || '#FFEB00',
+    color: readable(AppTheme.SIGN.continue_num_color || '#FFEB00', ...ground),
   },
 });

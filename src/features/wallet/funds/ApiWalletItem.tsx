@@ -4,6 +4,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { TurningIcon } from '@/common/components/TurningIcon';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
+import { WIDTH_PERCENT } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 import { useFundController } from './FundContext';
@@ -74,11 +75,12 @@ const styles = StyleSheet.create({
     minHeight: 58,
     paddingVertical: 6,
     justifyContent: 'center',
-    paddingHorizontal: 5,
+    paddingHorizontal: 3,
     gap: 4,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, fontSize: 13, color: fundLook.title },
+  // Long names break rather than push the button out of the cell.
+  name: { flexShrink: 1, minWidth: 0, fontSize: 13 * Math.min(WIDTH_PERCENT, 1), color: fundLook.title },
   icon: { width: 15, height: 15 },
   balance: {
     fontSize: 14,
