@@ -103,6 +103,17 @@ describe('starting the app', () => {
     assert.equal(await page.evaluate(() => localStorage.getItem('kept')), 'yes');
   });
 
+  it('offers to try again, or to go back, when a page’s code does not arrive', async () => {
+    const { page } = await site.visit();
+    await arrived(page);
+    await page.context().route('**/RegisterPage-*.js', (route) => route.abort());
+    await page.getByRole('button', { name: '注册', exact: true }).first().click();
+    await page.getByRole('button', { name: '重试' }).waitFor();
+    await page.context().unrouteAll();
+    await page.getByRole('button', { name: '重试' }).click();
+    await page.getByPlaceholder('4-15位数字和字母').waitFor();
+  });
+
   const maintenance = {
     'in the body of the advertisement': [ADVERTISEMENT, { body: { code: '607' } }],
     'as the status of any call': [MAIN_INDEX, { status: 607 }],

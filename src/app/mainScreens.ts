@@ -13,6 +13,7 @@ import { settingsRoutes } from '@/features/settings/settingsRoutes';
 import Shell from '@/features/shell/Shell';
 import { walletRoutes } from '@/features/wallet/walletRoutes';
 import { InfoRoutes } from '@/sportsInfo/boundary';
+import { ScreenFailed } from './ScreenFailed';
 
 const loaders = {
   openLink: () => import('@/features/service/OpenLinkPage'),
@@ -37,7 +38,7 @@ export const mainScreens: Partial<Record<keyof MainRoutes, ComponentType>> = {
     // What a screen reads of its route, the table of routes has checked where it was pushed.
     Object.entries(loaders).map(([name, load]) => [
       name,
-      lazyView(load as () => Promise<{ default: ComponentType }>),
+      lazyView(load as () => Promise<{ default: ComponentType }>, null, ScreenFailed),
     ]),
   ),
 };

@@ -4,6 +4,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { HtmlView } from '@/common/components/html/HtmlView';
+import { LowerInset } from '@/common/components/LowerInset';
 import { ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
@@ -67,6 +68,7 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
       />
     );
   };
+  const isActive = promotion && isReady && hasButtons(promotion);
   return (
     <View style={styles.page}>
       <NavHeader
@@ -102,10 +104,9 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
           {promotion?.name && phase !== 'failed' ? <Text style={styles.name}>{promotion.name}</Text> : null}
           {drawText()}
         </View>
+        {isActive ? null : <LowerInset />}
       </ScrollView>
-      {promotion && isReady && hasButtons(promotion) ? (
-        <PromotionActionBar isLogin={isLogin} onApply={apply} />
-      ) : null}
+      {isActive ? <PromotionActionBar isLogin={isLogin} onApply={apply} /> : null}
       {packet}
     </View>
   );

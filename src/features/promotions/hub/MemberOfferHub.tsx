@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
+import { LowerInset } from '@/common/components/LowerInset';
 import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
@@ -73,7 +74,10 @@ function MemberOfferHubView({ store }: ScreenProps<typeof PromotionContainer>) {
           {headerTitle || t('view.local.minePage.memberOffer')}
         </Text>
       </NavHeader>
-      <ScrollView contentContainerStyle={styles.content}>{drawOffers()}</ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
+        {drawOffers()}
+        <LowerInset />
+      </ScrollView>
     </View>
   );
 }
