@@ -13,6 +13,7 @@ import { TextToast } from '@/common/components/overlay/TextToast';
 import { InstallBody } from '@/common/components/update/InstallBody';
 import { loginButtonLook } from '@/features/account/login/loginButtonLook';
 import { RememberRow } from '@/features/account/login/RememberRow';
+import { ElectronicTabBar } from '@/features/games/lobby/ElectronicTabBar';
 import { GameTypeTitle } from '@/features/games/lobby/GameTypeTitle';
 import { HEADER_FILL as GAMES_FILL } from '@/features/games/lobby/lobbyLook';
 import { CategoryTabBar, ProviderTabBar } from '@/features/lobby/GameTypeTabBar';
@@ -29,7 +30,7 @@ import { DrawerWalletRow } from '@/features/shell/drawer/DrawerWalletRow';
 import { TabButton } from '@/features/shell/TabButton';
 import { AppTheme } from '@/theme/AppTheme';
 import { solidColour } from '@/theme/colour';
-import { HEADER_INK } from '@/theme/ink';
+import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
 
 const none = () => undefined;
 const groups = [
@@ -37,6 +38,10 @@ const groups = [
   { apiTypeName: '真人', name: '奥澜真人' },
 ];
 const tabs = { groups, index: 0, onIndex: none };
+const games = [
+  { key: 0, title: '全部' },
+  { key: 1, title: '热门' },
+];
 const sign = { onSign: none, onRules: none };
 const match = { hostTeamName: '青岚竞技', guestTeamName: '海鸥联', matchType: '足球', gameLink: '/' };
 
@@ -48,6 +53,9 @@ export function LookSamples() {
         <Text style={styles.title}>安全中心</Text>
         <HeaderAuthButtons />
       </NavHeader>
+      <View style={gradientFill(HEADER_FILL)}>
+        <ElectronicTabBar tabs={games} selectedTab={0} onSelect={none} />
+      </View>
       <CategoryTabBar {...tabs} />
       <ProviderTabBar {...tabs} hasUnderline />
       <View style={gradientFill(cardColours)}>
