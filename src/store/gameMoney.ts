@@ -46,9 +46,12 @@ function moves(): Moves {
   return latest;
 }
 
+/** A new member's name is known as they typed it, later as the site writes it. */
+const nameOf = (username: string) => username.toLowerCase();
+
 const member = () => {
   const { isLogin, username } = currentStore().getState().user;
-  return isLogin ? username : '';
+  return isLogin ? nameOf(username) : '';
 };
 
 /** Whoever has just come in can press a game before their record has come. */
@@ -112,6 +115,17 @@ export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | 
   });
   mine.last = answer.catch(() => undefined);
   return answer;
+}
+
+/** A guest is about to come back as a member of that name: what they have left with a provider is the member's. */
+export async function renameLeftover(username: string): Promise<void> {
+  const names = await noted();
+  const guest = member();
+  if (!names.includes(guest)) return;
+  await CacheTool.set(
+    'inGame',
+    names.map((name) => (name === guest ? nameOf(username) : name)),
+  );
 }
 
 /**

@@ -1,5 +1,6 @@
 import { cookies } from '@/platform/cookies';
 import { CacheTool } from '../cache/CacheTool';
+import { failures } from './failures';
 import { HttpCorvoService, type ServiceOptions } from './HttpCorvoService';
 import { startRecordingServer } from './recordingServer';
 
@@ -126,6 +127,22 @@ test('a call that is called off ends at once, without a word and without its coo
   expect(server.requests).toHaveLength(1);
   expect(errorHandling).not.toHaveBeenCalled();
   expect(await cookies.get('SID')).not.toBe('late');
+});
+
+test.each([
+  ['without an answer is no news', undefined, 0],
+  ['that ends the session is', 606, 1],
+])('a call in the background %s', async (_name, status, times) => {
+  const errorHandling = jest.fn();
+  await connect({ errorHandling });
+  server.answer = (request, response) => {
+    if (status) response.writeHead(status).end();
+    else request.socket.destroy();
+  };
+  const isToldOfPress = failures.watch();
+  expect(await service.ajaxPost('/alive', {}, { isBackground: true })).toBeUndefined();
+  expect(errorHandling).toHaveBeenCalledTimes(times);
+  expect(isToldOfPress()).toBe(false);
 });
 
 test("the site's session moves along to another line", async () => {

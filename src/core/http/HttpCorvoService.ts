@@ -256,6 +256,8 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
       options.returnDataType,
     ) as Answer;
   } catch (failure) {
+    // Not noted either: whoever presses a button meanwhile has to hear of their own call.
+    if (failure instanceof NoAnswer && given.options?.isBackground) return undefined;
     const response = failure instanceof BadStatus ? failure.response : undefined;
     const err = { ...trace, response: response && { status: response.status, data: response.body } };
     failures.note(err);

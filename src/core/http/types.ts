@@ -17,6 +17,8 @@ export interface CallOptions {
   isForm?: boolean;
   /** For a GET that changes something: it is never asked again by itself. */
   once?: boolean;
+  /** Nobody has asked for it: that no answer came is no news. */
+  isBackground?: boolean;
   /** 0 makes a GET pass over a cached answer. */
   setGetCache?: number;
 }

@@ -1,7 +1,10 @@
 import { appEvents } from '@/core/events';
+import { setPushAlias } from '@/platform/pushNotices';
 
 /** From now on the site's pushes reach whoever signs in. The code for them loads with the first sign-in. */
 export function startPushes(): void {
+  // An app that was ended while a member was in has left the phone with their name.
+  setPushAlias('');
   appEvents.on('loginSuccess', () => {
     import('./CorvoWebSocketFn')
       .then(({ CorvoWebSocketFn }) => CorvoWebSocketFn())

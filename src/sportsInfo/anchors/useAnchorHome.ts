@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { CallOptions } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorService';
 import type { AnchorLiveRecord, AnchorRoomRecord } from '../request/records';
@@ -20,27 +21,30 @@ export function useAnchorHome() {
   const [hasFailed, setFailed] = useState(false);
   const [mostLiked, setMostLiked] = useState<AnchorPost>();
   const [newQuestion] = useState(latestWins);
-  const load = useCallback(async () => {
-    const isLatest = newQuestion();
-    const [live, room] = await Promise.all([
-      AnchorService.getAnchorLiveListFn(FIRST),
-      AnchorService.getHomeRoomListFn(FIRST),
-    ]);
-    if (!isLatest()) return;
-    const hasCome = live?.code === '0' || room?.code === '0';
-    setFailed(!hasCome);
-    if (!hasCome) return;
-    setHome((last) => ({
-      lives: live?.code === '0' ? (live.data?.list ?? []) : (last?.lives ?? []),
-      rooms: room?.code === '0' ? room.data.list : (last?.rooms ?? []),
-      roomCount: room?.data.paging?.totalCount ?? last?.roomCount ?? 0,
-    }));
-  }, [newQuestion]);
+  const load = useCallback(
+    async (options?: CallOptions) => {
+      const isLatest = newQuestion();
+      const [live, room] = await Promise.all([
+        AnchorService.getAnchorLiveListFn(FIRST, options),
+        AnchorService.getHomeRoomListFn(FIRST, options),
+      ]);
+      if (!isLatest()) return;
+      const hasCome = live?.code === '0' || room?.code === '0';
+      setFailed(!hasCome);
+      if (!hasCome) return;
+      setHome((last) => ({
+        lives: live?.code === '0' ? (live.data?.list ?? []) : (last?.lives ?? []),
+        rooms: room?.code === '0' ? room.data.list : (last?.rooms ?? []),
+        roomCount: room?.data.paging?.totalCount ?? last?.roomCount ?? 0,
+      }));
+    },
+    [newQuestion],
+  );
   useSignedIn(load);
   useEffect(() => {
     void load();
     void AnchorService.getMostLikeFn().then(([first]) => setMostLiked(first));
-    const timer = setInterval(load, EVERY);
+    const timer = setInterval(() => void load({ isBackground: true }), EVERY);
     return () => {
       clearInterval(timer);
       newQuestion();

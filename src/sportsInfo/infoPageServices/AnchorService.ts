@@ -1,3 +1,4 @@
+import type { CallOptions } from '@/core/http/types';
 import { AnchorContainer } from '../request/infoContainers';
 import type {
   AnchorDynamicRecord,
@@ -17,9 +18,10 @@ type Id = number | string;
 /** A call on the live-streaming site, with its answer in the shape that the package's lists read. */
 async function ask<Model>(
   call: (session: LiveSession) => Promise<LiveAnswer<Model> | undefined>,
+  own?: CallOptions,
 ): Promise<(InfoAnswer<Model> & Pick<LiveAnswer, 'paging'> & { imgRoot: string }) | undefined> {
-  const session = await liveSession();
-  const answer = session && (await call(session));
+  const session = await liveSession(own);
+  const answer = session && (await call({ ...session, options: { ...own, ...session.options } }));
   if (!session || !answer) return undefined;
   const { success, model, message, paging } = answer;
   return { code: success ? '0' : '1', success, data: model, message, paging, imgRoot: session.imgRoot };
@@ -55,15 +57,17 @@ const listed = <Row, Shown>(
 /** Anchors, their matches, rooms and posts. */
 export const AnchorService = {
   /** Matches that anchors stream. The site's own line knows them. */
-  getAnchorLiveListFn: (async (query) => {
-    const answer = await store.getAnchorLiveList(query);
+  getAnchorLiveListFn: (async (query, own?: CallOptions) => {
+    const answer = await store.getAnchorLiveList(query, own);
     return answer && { ...answer, code: answer.success ? '0' : '1' };
   }) satisfies InfoPageCall<AnchorLiveRecord>,
 
-  getHomeRoomListFn: (async (query) =>
+  getHomeRoomListFn: (async (query, own?: CallOptions) =>
     listed(
-      await ask(({ sitePath, options, navListId }) =>
-        store.getHomeRoomList(sitePath, { navigate1: navListId, ...query }, options),
+      await ask(
+        ({ sitePath, options, navListId }) =>
+          store.getHomeRoomList(sitePath, { navigate1: navListId, ...query }, options),
+        own,
       ),
       (imgRoot) => (room: AnchorRoomRecord) => ({ ...room, avatarUrl: rooted(imgRoot, room.avatarUrl) }),
     )) satisfies InfoPageCall<AnchorRoomRecord>,

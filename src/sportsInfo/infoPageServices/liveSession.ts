@@ -1,3 +1,4 @@
+import type { CallOptions } from '@/core/http/types';
 import { onLoginChange } from '../infoSettings';
 import { AnchorContainer } from '../request/infoContainers';
 
@@ -17,17 +18,17 @@ export interface LiveSession {
 
 const ROOMS = '直播';
 
-async function open(): Promise<LiveSession | undefined> {
-  const login = await getDomain({ jumpType: '1' });
+async function open(own?: CallOptions): Promise<LiveSession | undefined> {
+  const login = await getDomain({ jumpType: '1' }, own);
   const { url = '', domain = '', token = '' } = (login?.success && login.model?.model) || {};
   if (!domain) return undefined;
   const sitePath = (url.split('{0}')[0] ?? '') + domain;
   const options = { opts: { headers: { Host: domain } } };
-  const known = await liveLoginToken(sitePath, { token }, options);
+  const known = await liveLoginToken(sitePath, { token }, { ...own, ...options });
   if (!known?.success) return undefined;
   const [context, menu] = await Promise.all([
-    getLiveContext(sitePath, {}, options),
-    getNavList(sitePath, {}, options),
+    getLiveContext(sitePath, {}, { ...own, ...options }),
+    getNavList(sitePath, {}, { ...own, ...options }),
   ]);
   const entries = (menu?.success && menu.model) || [];
   return {
@@ -47,8 +48,8 @@ onLoginChange(() => {
 });
 
 /** The session with the live-streaming site: one for all who ask, opened anew after a refusal or a missing answer. */
-export async function liveSession(): Promise<LiveSession | undefined> {
-  const own = current ?? open();
+export async function liveSession(options?: CallOptions): Promise<LiveSession | undefined> {
+  const own = current ?? open(options);
   current = own;
   const session = await own;
   if (!session?.isWhole && current === own) current = undefined;

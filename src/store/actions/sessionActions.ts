@@ -18,7 +18,7 @@ import { getUserInfo, showLogin, update_user } from './userActions';
 
 /** Tells the server that the member is still here. */
 export const alwaysRequestFn = (): Deferred<Promise<void>> => async () => {
-  await HttpApiMap.origin.setAlwaysRequest();
+  await HttpApiMap.origin.setAlwaysRequest({}, { isBackground: true });
 };
 
 /** The app's own last try to sign a member in. Whoever comes in by hand calls it off: its answer would replace them. */

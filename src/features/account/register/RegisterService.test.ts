@@ -7,8 +7,10 @@ import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';
 import { updateCaptcha } from '@/store/actions/captchaActions';
 import { logoutCallback } from '@/store/actions/sessionActions';
+import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
+import { takeLeftover } from '@/store/gameMoney';
 import { RegisterService } from './RegisterService';
 import { registerBody } from './registerBody';
 
@@ -76,6 +78,15 @@ it.each([
   const asked = fakeCatalogue({});
   await submit(values, isGuest);
   expect(asked).toEqual([name]);
+});
+
+it('leaves a guest’s money in games to the member that they become', async () => {
+  store.dispatch(update_user({ isLogin: true, username: 'guest77' }));
+  await CacheTool.set('inGame', ['old', 'guest77']);
+  fakeCatalogue({ account: { setGuestToFormal: ok, setLogin: signedIn }, userInfo });
+  await submit({}, true);
+  expect(await takeLeftover()).toBe(true);
+  expect(await CacheTool.getData('inGame')).toEqual(['old', 'ming']);
 });
 
 it.each([

@@ -8,6 +8,7 @@ import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { captchaInit } from '@/store/actions/captchaActions';
 import { currentStore } from '@/store/currentStore';
+import { renameLeftover } from '@/store/gameMoney';
 import { isPuzzle } from '../captcha/puzzle';
 import { LoginService } from '../login/LoginService';
 import type { SignInEnd } from '../signIn';
@@ -91,6 +92,7 @@ export const RegisterService = {
       if (!answer) return undefined;
       await showSuccess(t('view.container.account.register.registeredSuccessfully'), 1);
       // Not a moment earlier: a guest's lobby goes on asking, and without a session it would be sent to the sign-in.
+      if (isGuest) await renameLeftover(body['sysUser.username']);
       await CacheTool.clearAll(KEPT);
       await SidTool.clear();
       await credentials.rememberName(body['sysUser.username']);

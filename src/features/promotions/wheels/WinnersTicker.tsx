@@ -20,7 +20,7 @@ function useWinners(getBonusRecords: Ask): readonly WinnerRecord[] {
   useEffect(() => {
     let isHere = true;
     const ask = async () => {
-      const answer = await getBonusRecords();
+      const answer = await getBonusRecords({}, { isBackground: true });
       if (isHere && Number(answer?.code) === 0) setWinners(answer?.data?.realTimeRecording ?? []);
     };
     void ask();

@@ -3,6 +3,7 @@ import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
+import { session } from '@/core/session';
 import { createReduxStore } from '@/store/createReduxStore';
 import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { DrawerActions } from './DrawerActions';
@@ -43,4 +44,15 @@ it.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
   expect(asked).toHaveLength(2);
+});
+
+it('does not make a member wait for the money of the one before', async () => {
+  const asked = fakeCatalogue({ userInfo: { setRecovery: () => heldAnswer().answer } });
+  const { rerender } = await render(<DrawerActions />);
+  await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
+  session.end();
+  await rerender(<DrawerActions key="anew" />);
+  await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
+  expect(asked).toHaveLength(2);
+  session.end();
 });

@@ -31,9 +31,15 @@ export function DrawerActions() {
     if (collecting) return;
     const sameMember = session.mark();
     setRecycling(true);
-    collecting = balance.recycle();
-    const outcome = await collecting;
-    collecting = undefined;
+    const own = balance.recycle();
+    collecting = own;
+    const end = () => {
+      if (collecting === own) collecting = undefined;
+    };
+    // The next member's button doesn't wait for this one's money.
+    session.keep(end);
+    const outcome = await own;
+    end();
     setRecycling(false);
     if (!sameMember() || session.isInGame) return;
     if (outcome.kind === 'done') void playMusic('saving');
