@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { useLanguage } from '@/core/i18n/useLanguage';
@@ -8,6 +9,7 @@ import { useHistory } from '@/core/navigation/useHistory';
 import { isIphoneX, screenWidth } from '@/core/screenMetrics';
 import { anchorFollows } from '../follows/anchorFollows';
 import { AnchorService } from '../infoPageServices/AnchorService';
+import { tell } from '../infoPageServices/infoPages';
 import { CacheableImage } from '../infoWidgetKit/CacheableImage';
 import { HeaderView } from '../infoWidgetKit/HeaderView';
 import { LineBreak } from '../infoWidgetKit/LineBreak';
@@ -16,7 +18,6 @@ import { PagedRows } from '../infoWidgetKit/PagedRows';
 import type { AnchorProfileRecord } from '../request/records';
 import { useSignedIn } from '../signIn';
 import { theme } from '../theme/infoTheme';
-import { useLoaded } from '../useLoaded';
 import { AnchorMatches } from './AnchorMatches';
 import { PostCard } from './PostCard';
 import { SectionTitle } from './SectionTitle';
@@ -38,9 +39,9 @@ export default function MainAnchorPage() {
     () => AnchorService.getAnchorLiveListFn({ anchorId: id, pageNumber: 1, pageSize: 20, todayEvent: true }),
     [id],
   );
-  const { phase, data: profile, reload, retry } = useLoaded(askProfile);
+  const { phase, data: profile, reload } = useAnswer(askProfile, tell);
   useSignedIn(reload);
-  const matches = useLoaded(askMatches).data?.list ?? [];
+  const matches = useAnswer(askMatches, tell).data?.list ?? [];
   const { list, like } = usePosts({ anchorId: id });
   const isFollowed = anchorFollows.useFollowed(id, profile?.userIsFans);
   const [isCovered, setCovered] = useState(false);
@@ -58,7 +59,7 @@ export default function MainAnchorPage() {
           style={styles.cover}
         />
         <View style={styles.content}>
-          {phase === 'failed' ? <LoadFailed onRetry={retry} /> : <Profile profile={profile} />}
+          {phase === 'failed' ? <LoadFailed onRetry={() => void reload()} /> : <Profile profile={profile} />}
           <AnchorMatches matches={matches} />
           <SectionTitle title={POSTS} />
           <PagedRows

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
@@ -7,13 +8,13 @@ import { useHistory } from '@/core/navigation/useHistory';
 import { isIphoneX, screenWidth } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
 import { expertFollows } from '../follows/expertFollows';
+import { tell } from '../infoPageServices/infoPages';
 import { counted } from '../infoUtils/counted';
 import { numberToK } from '../infoUtils/numberToK';
 import { HEADER_HEIGHT, HeaderView } from '../infoWidgetKit/HeaderView';
 import { ProfessorContainer } from '../request/infoContainers';
 import { useIsLogin } from '../signIn';
 import { theme } from '../theme/infoTheme';
-import { useLoaded } from '../useLoaded';
 import { ExpertFollowButton } from './ExpertFollowButton';
 import { ProfessorProfile } from './ProfessorProfile';
 import { ProfessorProgramRecord, ProfessorPrograms, ProfessorProgramTabBar } from './ProfessorPrograms';
@@ -31,7 +32,7 @@ export default function Professor() {
     () => ProfessorContainer.store.getProfessorDetails({ professorId: id, pageNumber: 1, pageSize: 20 }),
     [id],
   );
-  const { data, reload } = useLoaded(isLogin ? ask : undefined);
+  const { data, reload } = useAnswer(isLogin ? ask : undefined, tell);
   const detail = isLogin ? data?.[0] : undefined;
   const schemes = useExpertSchemes(id);
   const isFollowed = expertFollows.useFollowed(id, detail?.isAttention);

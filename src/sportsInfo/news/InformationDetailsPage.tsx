@@ -1,9 +1,11 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { useHistory } from '@/core/navigation/useHistory';
+import { tell } from '../infoPageServices/infoPages';
 import { showTime } from '../infoUtils/showTime';
 import { CacheableImage } from '../infoWidgetKit/CacheableImage';
 import { HeaderView } from '../infoWidgetKit/HeaderView';
@@ -15,7 +17,6 @@ import { Tag } from '../infoWidgetKit/Tag';
 import { InformationContainer } from '../request/infoContainers';
 import type { NewsArticle } from '../request/records';
 import { theme } from '../theme/infoTheme';
-import { useLoaded } from '../useLoaded';
 import { ReadCount } from './NewsRow';
 
 /** A news article. */
@@ -23,12 +24,12 @@ export default function InformationDetailsPage() {
   useLanguage();
   const infoId = useHistory().state.params.item?.infoId;
   const load = useCallback(() => InformationContainer.store.getNewsDetail({ infoId }), [infoId]);
-  const { phase, data, retry } = useLoaded(load);
+  const { phase, data, reload } = useAnswer(load, tell);
   return (
     <View style={styles.page}>
       <HeaderView name={t('view.info.common.infoDetail')} />
       {phase === 'loading' ? <InnerLoading /> : null}
-      {phase === 'failed' ? <LoadFailed onRetry={retry} /> : null}
+      {phase === 'failed' ? <LoadFailed onRetry={() => void reload()} /> : null}
       {phase === 'shown' && !data ? <NoData /> : null}
       {data ? <Article article={data} /> : null}
     </View>

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { createStep } from '@/core/createStep';
@@ -8,6 +9,7 @@ import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { useHistory } from '@/core/navigation/useHistory';
 import { RefreshControl } from '@/platform/refreshControl';
+import { tell } from '../infoPageServices/infoPages';
 import { HeaderView } from '../infoWidgetKit/HeaderView';
 import { InnerLoading } from '../infoWidgetKit/InnerLoading';
 import { InfoCard } from '../infoWidgetKit/infoCard/InfoCard';
@@ -18,7 +20,6 @@ import { ProgramContainer } from '../request/infoContainers';
 import type { CommentRecord } from '../request/records';
 import { asMember } from '../signIn';
 import { theme } from '../theme/infoTheme';
-import { useLoaded } from '../useLoaded';
 import { CommentBar } from './CommentBar';
 import { CommentBlock } from './CommentBlock';
 import { ProgramDescription } from './ProgramDescription';
@@ -34,7 +35,7 @@ export default function ProgramPage() {
   useLanguage();
   const { id = '' } = useHistory().state.params;
   const ask = useCallback(() => getProgramDetails({ pageNumber: 1, pageSize: 5, sportTypeId: 0, id }), [id]);
-  const { phase, data, reload, retry } = useLoaded(ask);
+  const { phase, data, reload } = useAnswer(ask, tell);
   const scheme = data?.list?.[0];
   const comments = useComments(id);
   /** Whom the next comment answers. */
@@ -64,7 +65,7 @@ export default function ProgramPage() {
       <HeaderView name={t('view.info.program.programDetails')} />
       <KeyboardAvoidingView style={styles.page} behavior="padding">
         {phase === 'loading' ? <InnerLoading /> : null}
-        {phase === 'failed' ? <LoadFailed onRetry={retry} /> : null}
+        {phase === 'failed' ? <LoadFailed onRetry={() => void reload()} /> : null}
         {phase === 'shown' ? (
           <LongPage
             style={styles.page}

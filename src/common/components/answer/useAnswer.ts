@@ -18,8 +18,14 @@ export interface ShownAnswer<Data> {
   show: (data: Data) => void;
 }
 
-/** Asks as soon as the page opens. `ask` has to stay the same, as a container's functions do. */
-export function useAnswer<Data>(ask: () => Promise<ApiEnvelope<Data> | undefined>): ShownAnswer<Data> {
+/**
+ * Asks as soon as the page opens, and again when `ask` is another function, so it has to stay the same, as a container's
+ * do; without it there is nothing to ask yet. `tell` shows why the site refused.
+ */
+export function useAnswer<Data>(
+  ask: (() => Promise<ApiEnvelope<Data> | undefined>) | undefined,
+  tell: (message: string) => void = AppToast.error,
+): ShownAnswer<Data> {
   const [state, setState] = useState<Pick<ShownAnswer<Data>, 'phase' | 'data'>>({ phase: 'loading' });
   const [question] = useState(latestWins);
   const show = useCallback(
@@ -30,6 +36,7 @@ export function useAnswer<Data>(ask: () => Promise<ApiEnvelope<Data> | undefined
     [question],
   );
   const reload = useCallback(async () => {
+    if (!ask) return false;
     const isLatest = question();
     setState((last) => (last.phase === 'failed' ? { phase: 'loading' } : last));
     const answer = await withoutNulls(ask());
@@ -41,9 +48,9 @@ export function useAnswer<Data>(ask: () => Promise<ApiEnvelope<Data> | undefined
       return data !== undefined;
     }
     setState((last) => (last.phase === 'shown' ? last : { phase: 'failed' }));
-    if (answer?.message && !failures.isTold(answer)) AppToast.error(answer.message);
+    if (answer?.message && !failures.isTold(answer)) tell(answer.message);
     return false;
-  }, [ask, question]);
+  }, [ask, tell, question]);
   useEffect(() => {
     void reload();
     // An answer that comes later is for nobody.
