@@ -24,7 +24,11 @@ interface GameAmountOptions {
 export function GameAmountModal(options: GameAmountOptions): void {
   openDialog(
     (remove) => (
-      <ModalFrame header={t('view.local.enterGame.gameAmountTip.title')} innerStyle={styles.box}>
+      <ModalFrame
+        header={t('view.local.enterGame.gameAmountTip.title')}
+        onBack={remove}
+        innerStyle={styles.box}
+      >
         <AmountForm {...options} remove={remove} />
       </ModalFrame>
     ),

@@ -36,6 +36,7 @@ export function adviseDeposit(isLive: boolean): Promise<boolean> {
       (remove) => (
         <ModalFrame
           header={isLive ? '糟糕，钻石好像有点少喔' : '糟糕，資金好像有点少喔'}
+          onBack={remove}
           innerStyle={styles.box}
         >
           <TransferPromptView resolve={resolve} close={remove} isLive={isLive} />

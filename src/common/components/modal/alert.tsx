@@ -23,8 +23,8 @@ export interface AlertOptions {
 }
 
 /**
- * Asks a question that only its buttons answer; the phone's back button and the Escape key refuse. The result takes it
- * away.
+ * Asks a question that only its buttons answer. The phone's back button and the Escape key refuse, or press a button that
+ * stands alone. The result takes it away.
  */
 export function alert({
   header,
@@ -53,7 +53,7 @@ export function alert({
         label={typeof header === 'string' ? header : content}
         animeType="shake"
         header={header}
-        onBack={hideLeftButton ? undefined : answer(onLeftClick)}
+        onBack={answer(hideLeftButton ? onRightClick : onLeftClick)}
         innerStyle={[styles.box, { minHeight: buttonHeight + 130 + addContentHeight }]}
       >
         <ScrollView contentContainerStyle={styles.content}>

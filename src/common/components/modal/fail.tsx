@@ -16,7 +16,7 @@ interface FailOptions {
 /** Says what went wrong and offers a way on. The result takes it away. */
 export function fail({ title, content, onRightClick, rightText }: FailOptions): () => void {
   return openDialog((remove) => (
-    <ModalFrame label={title || t('view.local.common.operatedFail')} innerStyle={styles.box}>
+    <ModalFrame label={title || t('view.local.common.operatedFail')} onBack={remove} innerStyle={styles.box}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={require('@/images/pop_up_error.webp')} style={styles.picture} />
         <Text style={styles.title}>{title || t('view.local.common.operatedFail')}</Text>

@@ -25,7 +25,12 @@ const change = (store: Store) => {
 /** Each text stands there twice: in the language of now and in the one on offer. */
 function LanguageQuestion({ store }: ScreenProps<typeof MineContainer, Host>) {
   return (
-    <AppModal label={t('view.local.home.switchLang')} containerStyle={styles.mask} innerStyle={styles.box}>
+    <AppModal
+      label={t('view.local.home.switchLang')}
+      onBack={store.onRemain}
+      containerStyle={styles.mask}
+      innerStyle={styles.box}
+    >
       <View style={styles.panel}>
         <View>
           <Text style={styles.question}>{t('view.local.home.switchLang')}</Text>

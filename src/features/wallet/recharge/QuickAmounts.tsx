@@ -27,6 +27,7 @@ export function QuickAmounts({ amounts, terms, chosen, onChoose }: Props) {
             <AppPressable
               style={[styles.button, look.box]}
               aria-pressed={amount === chosen}
+              hitSlop={{ top: 2, bottom: 2 }}
               onPress={() => {
                 void playMusic();
                 onChoose(amount);
