@@ -29,7 +29,8 @@ describe('playing a game', () => {
       const question = page.getByRole('dialog').filter({ hasText: '是否要退出呢' });
       await question.getByRole('button', { name: '退出' }).click();
       await page.locator('iframe').waitFor({ state: 'detached' });
-      await until(() => member.balance > 0);
+      // Each provider's money arrives by itself.
+      await until(() => member.balance > 0 && member.ledger.of('transferring') === 0);
       const shown = (member.balance / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
       await balance(page)
         .filter({ hasText: `¥${shown}` })

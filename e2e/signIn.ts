@@ -19,7 +19,9 @@ export async function openLogin(page: Page): Promise<void> {
 
 /** Fills in the sign-in that is open, and waits until the lobby shows the member's balance. */
 export async function passLogin(page: Page, username: string, password: string): Promise<void> {
-  await name(page).fill(username);
+  // The remembered name may come while the other is put in, and both would stand there.
+  do await name(page).fill(username);
+  while ((await name(page).inputValue()) !== username);
   await page.getByPlaceholder('请输入密码').fill(password);
   await page.getByRole('button', { name: '登录', exact: true }).last().click();
   await name(page).waitFor({ state: 'detached' });
