@@ -55,6 +55,7 @@ const config: ExpoConfig = {
   // What several screens share is a chunk for those; else the page would load all of it at once.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
+    ['expo-font', { fonts: ['./public/fonts/Oswald.ttf'] }],
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#0f1629', imageWidth: 200 }],
     // No language of the app runs from right to left. The phone's own menus over its fields follow the list.
     ['expo-localization', { supportsRTL: false, supportedLocales: { ios: Object.keys(questions) } }],

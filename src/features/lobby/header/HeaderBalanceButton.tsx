@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
+import { moneyFont } from '@/platform/moneyFont';
 import { useAppSelector } from '@/store/hooks';
 import { HEADER_INK } from '@/theme/ink';
 
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
   balance: {
     flexShrink: 1,
     fontSize: 12,
-    fontWeight: '600',
+    fontFamily: moneyFont,
     fontVariant: ['tabular-nums'],
     color: HEADER_INK,
   },

@@ -4,6 +4,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
+import { moneyFont } from '@/platform/moneyFont';
 
 interface Props {
   sum?: Amount;
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', left: 0, width: 343 * unit, height: 142 * unit, borderRadius: 12 * unit },
   title: { fontSize: 14, color: '#ffffff' },
-  sum: { fontSize: 22 * unit, fontWeight: '700', color: '#ffffff' },
+  sum: { fontSize: 20 * unit, fontFamily: moneyFont, color: '#ffffff' },
   button: {
     minWidth: 88,
     minHeight: 32,

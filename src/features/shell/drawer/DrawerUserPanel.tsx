@@ -4,6 +4,7 @@ import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
 import { i18n, t } from '@/core/i18n/i18n';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
+import { moneyFont } from '@/platform/moneyFont';
 import type { UserRecord } from '@/store/slices/user';
 import { DrawerActions } from './DrawerActions';
 import { drawerLook } from './drawerLook';
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   balance: {
     flex: 1,
     fontSize: 15,
-    fontWeight: '600',
+    fontFamily: moneyFont,
     fontVariant: ['tabular-nums'],
     color: drawerLook.money,
   },

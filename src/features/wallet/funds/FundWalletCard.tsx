@@ -5,6 +5,7 @@ import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
 import { t } from '@/core/i18n/i18n';
+import { moneyFont } from '@/platform/moneyFont';
 import { AppTheme } from '@/theme/AppTheme';
 import { useFundController } from './FundContext';
 import { card, fundLook } from './fundLook';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     fontSize: 20,
-    fontWeight: '600',
+    fontFamily: moneyFont,
     fontVariant: ['tabular-nums'],
     color: fundLook.money,
   },
