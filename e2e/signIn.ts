@@ -14,7 +14,8 @@ export const showsBalance = (page: Page, cents: number): Promise<void> =>
 /** From the lobby. */
 export async function openLogin(page: Page): Promise<void> {
   await page.getByRole('button', { name: '登录', exact: true }).first().click();
-  await name(page).waitFor();
+  // The form comes up from below the screen, and a press on what still moves can go astray.
+  await still(name(page));
 }
 
 /** Fills in the sign-in that is open, and waits until the lobby shows the member's balance. */
@@ -54,13 +55,19 @@ export async function signOut(page: Page): Promise<void> {
  */
 export async function atRest(place: Locator): Promise<void> {
   await place.scrollIntoViewIfNeeded();
-  await place.evaluate(
+  await still(place);
+}
+
+/** Waits until a place has come to rest on the screen by itself. */
+const still = (place: Locator): Promise<void> =>
+  place.evaluate(
     (node) =>
       new Promise<void>((done) => {
         let last = [Number.NaN, 0];
         const look = () => {
           const { left, top } = node.getBoundingClientRect();
-          if (left === last[0] && top === last[1] && left >= 0 && left < innerWidth) done();
+          if (left === last[0] && top === last[1] && left >= 0 && left < innerWidth && top < innerHeight)
+            done();
           else {
             last = [left, top];
             setTimeout(() => requestAnimationFrame(look), 100);
@@ -69,4 +76,3 @@ export async function atRest(place: Locator): Promise<void> {
         look();
       }),
   );
-}
