@@ -60,7 +60,7 @@ async function memberByName(): Promise<string> {
   return member();
 }
 
-const noted = async () => (await CacheTool.getData('inGame')) ?? [];
+const noted = async () => ((await CacheTool.getData('inGame')) ?? []).map(nameOf);
 
 /** Has the money of all providers brought back, or of the one named. */
 export function collect(apiId?: Id): Collection {

@@ -24,11 +24,12 @@ async function open(own?: CallOptions): Promise<LiveSession | undefined> {
   if (!domain) return undefined;
   const sitePath = (url.split('{0}')[0] ?? '') + domain;
   const options = { opts: { headers: { Host: domain } } };
-  const known = await liveLoginToken(sitePath, { token }, { ...own, ...options });
+  const asked = { ...own, ...options };
+  const known = await liveLoginToken(sitePath, { token }, asked);
   if (!known?.success) return undefined;
   const [context, menu] = await Promise.all([
-    getLiveContext(sitePath, {}, { ...own, ...options }),
-    getNavList(sitePath, {}, { ...own, ...options }),
+    getLiveContext(sitePath, {}, asked),
+    getNavList(sitePath, {}, asked),
   ]);
   const entries = (menu?.success && menu.model) || [];
   return {

@@ -91,8 +91,8 @@ export const RegisterService = {
       });
       if (!answer) return undefined;
       await showSuccess(t('view.container.account.register.registeredSuccessfully'), 1);
-      // Not a moment earlier: a guest's lobby goes on asking, and without a session it would be sent to the sign-in.
       if (isGuest) await renameLeftover(body['sysUser.username']);
+      // Not a moment earlier: a guest's lobby goes on asking, and without a session it would be sent to the sign-in.
       await CacheTool.clearAll(KEPT);
       await SidTool.clear();
       await credentials.rememberName(body['sysUser.username']);
