@@ -26,28 +26,31 @@ export function useAnswer<Data>(
   ask: (() => Promise<ApiEnvelope<Data> | undefined>) | undefined,
   tell: (message: string) => void = AppToast.error,
 ): ShownAnswer<Data> {
-  const [state, setState] = useState<Pick<ShownAnswer<Data>, 'phase' | 'data'>>({ phase: 'loading' });
+  const [{ phase, data: shown }, setState] = useState<
+    Pick<ShownAnswer<Data>, 'phase' | 'data'> & { ask: unknown }
+  >({ phase: 'loading', ask });
   const [question] = useState(latestWins);
   const show = useCallback(
     (data: Data) => {
       question();
-      setState({ phase: 'shown', data });
+      setState((last) => ({ ...last, phase: 'shown', data }));
     },
     [question],
   );
   const reload = useCallback(async () => {
     if (!ask) return false;
     const isLatest = question();
-    setState((last) => (last.phase === 'failed' ? { phase: 'loading' } : last));
+    // What another question has brought is no answer to this one.
+    setState((last) => (last.phase === 'failed' || last.ask !== ask ? { phase: 'loading', ask } : last));
     const answer = await withoutNulls(ask());
     if (!isLatest()) return false;
     if (answer?.code === '0') {
       const { data } = answer;
       // Without data the site has nothing to show, which is no failure. What stands already stays.
-      setState((last) => ({ phase: 'shown', data: data ?? last.data }));
+      setState((last) => ({ ...last, phase: 'shown', data: data ?? last.data }));
       return data !== undefined;
     }
-    setState((last) => (last.phase === 'shown' ? last : { phase: 'failed' }));
+    setState((last) => (last.phase === 'shown' ? last : { ...last, phase: 'failed' }));
     if (answer?.message && !failures.isTold(answer)) tell(answer.message);
     return false;
   }, [ask, tell, question]);
@@ -56,5 +59,5 @@ export function useAnswer<Data>(
     // An answer that comes later is for nobody.
     return () => void question();
   }, [reload, question]);
-  return { ...state, reload, show };
+  return { phase, data: shown, reload, show };
 }

@@ -1,0 +1,15 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { useAnswer } from './useAnswer';
+
+it.each([
+  ['has nothing', { code: '0' }, 'shown'],
+  ['fails', undefined, 'failed'],
+])('shows nothing of an earlier question when the next one %s', async (_, answer, phase) => {
+  const asks = [async () => ({ code: '0', data: 'first' }), async () => answer];
+  const { result, rerender } = await renderHook((at: number) => useAnswer<string>(asks[at]), {
+    initialProps: 0,
+  });
+  await waitFor(() => expect(result.current.data).toBe('first'));
+  await rerender(1);
+  await waitFor(() => expect(result.current).toMatchObject({ phase, data: undefined }));
+});
