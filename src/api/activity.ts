@@ -1,7 +1,7 @@
 import type { ApiEnvelope, CallCache, CallOptions, Fields } from '@/core/http/types';
 import { activityApi, mobileApi } from './apiPaths';
 import { mobileApi as mobileApiV7 } from './apiPathsV7';
-import { form, query } from './method';
+import { form, MOVES_MONEY, query } from './method';
 import type {
   ActivityMenuItem,
   ActivityMessage,
@@ -14,8 +14,14 @@ import type {
 
 const typesForVisitors = query<ApiEnvelope<ActivityTypes>>(mobileApi.promotion.getActivityTypes);
 const typesForMembers = form<ApiEnvelope<ActivityTypes>>(mobileApi.promotion.getActivityTypes);
-const apply = form<ApiEnvelope<ApplyResult>, ActivityApplication>(mobileApi.promotion.toApplyActivity);
-const applyV7 = form<ApiEnvelope<ApplyResult>, ActivityApplication>(mobileApiV7.promotion.toApplyActivity);
+const apply = form<ApiEnvelope<ApplyResult>, ActivityApplication>(
+  mobileApi.promotion.toApplyActivity,
+  MOVES_MONEY,
+);
+const applyV7 = form<ApiEnvelope<ApplyResult>, ActivityApplication>(
+  mobileApiV7.promotion.toApplyActivity,
+  MOVES_MONEY,
+);
 
 /** Promotions and what goes with them: red packet, bind bonus, gift packs, lucky wheels. */
 export const activity = {
@@ -36,27 +42,31 @@ export const activity = {
   ),
   setGetPacket: form<ApiEnvelope<RedPacketOpenResult>, { activityMessageId: Id; 'lm.token': string }>(
     mobileApi.redPacket.getPacket,
+    MOVES_MONEY,
   ),
   getFloat: form<ApiEnvelope<RedPacketStyle>>(mobileApi.redPacket.getFloat),
   getBindSendTaskDetail: query<ApiEnvelope<{ activityBindBonusConfs?: BindBonusConf[] }>>(
     activityApi.bindSend.bindSendTaskDetail,
   ),
   setBindCheckUserPhone: form(activityApi.bindSend.checkUserPhone),
-  setBindJackpotApply: form(activityApi.bindSend.bindJackpotApply),
+  setBindJackpotApply: form(activityApi.bindSend.bindJackpotApply, MOVES_MONEY),
   getGift: query<ApiEnvelope<{ VActivityGiftConfig?: GiftPackConfig[] }>>(
     activityApi.gift.getActivityGiftDetail,
   ),
   setApplyActivityGift: form<ApiEnvelope<{ money?: Amount }>, { 'result.activityGiftConfigId': string }>(
     activityApi.gift.applyActivityGift,
+    MOVES_MONEY,
   ),
   setExchangeActivityGift: form<ApiEnvelope<{ money?: Amount }>, { 'result.code': string }>(
     activityApi.gift.exchangeActivityGift,
+    MOVES_MONEY,
   ),
   getTurntableDetail: query<ApiEnvelope<TurntableDetail>, { language: string }>(
     activityApi.turnTable.getTurntableDetail,
   ),
   setRouletteDraw: form<ApiEnvelope<{ money?: Amount }>, { 'result.rotaryType': RotaryType }>(
     activityApi.turnTable.rouletteDraw,
+    MOVES_MONEY,
   ),
   getBonusRecords: query<ApiEnvelope<{ realTimeRecording?: WinnerRecord[] }>>(
     activityApi.turnTable.getBonusRecords,
@@ -65,8 +75,8 @@ export const activity = {
   getPersonTurntableRecords: form<ApiEnvelope<{ personalRecords?: { integral?: number } }>, Paging>(
     activityApi.turnTable.getPersonTurntableRecords,
   ),
-  setActivityExperience: form(activityApi.activityExperience.applyActivityExperience),
-  bindJackpotPhoneApply: form(activityApi.bindSend.bindJackpotPhoneApply),
+  setActivityExperience: form(activityApi.activityExperience.applyActivityExperience, MOVES_MONEY),
+  bindJackpotPhoneApply: form(activityApi.bindSend.bindJackpotPhoneApply, MOVES_MONEY),
 };
 
 export interface ActivityTypes {

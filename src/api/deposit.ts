@@ -1,13 +1,16 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
-import { form, http, query } from './method';
+import { form, http, MOVES_MONEY, query } from './method';
 import type { Amount, AuditAlertData, Id, WithdrawalInfo } from './types';
 
 /** Paying in and out. */
 export const deposit = {
   getWithDraw: form<ApiEnvelope<WithdrawalInfo>>(mobileApi.fund.getWithDraw),
   getWithdrawFee: form<ApiEnvelope<WithdrawalFeeQuote>, WithdrawalRequest>(mobileApi.fund.withdrawFee),
-  setSubmitWithdraw: form<ApiEnvelope<WithdrawalResult>, SubmitWithdrawParams>(mobileApi.fund.submitWithdraw),
+  setSubmitWithdraw: form<ApiEnvelope<WithdrawalResult>, SubmitWithdrawParams>(
+    mobileApi.fund.submitWithdraw,
+    MOVES_MONEY,
+  ),
   getAuditLog: query<ApiEnvelope<AuditLogData>>(mobileApi.fund.getAuditLog),
   getDepositOriginInit: form<ApiEnvelope<DepositChannel[]>, WalletQuery>(mobileApi.deposit.index),
   /** Each channel has a path of its own. "agentCredit" answers a list of agents, every other its methods. */
@@ -21,13 +24,26 @@ export const deposit = {
   ),
   getDigiccyrQrcode: query(mobileApi.deposit.digiccyrQrcode),
   getConfirmBindingBankcard: form<ApiEnvelope<BankBinding>>(mobileApi.deposit.confirmBindingBankcard),
-  setDepositOriginBitCoinPay: form<ApiEnvelope<PlacedDeposit>, DepositRequest>(mobileApi.deposit.bitcoinPay),
-  setDepositOriginOnlinePay: form<ApiEnvelope<PaymentLink>, DepositRequest>(mobileApi.deposit.onlinePay),
-  setDepositOriginCompanyPay: form<ApiEnvelope<PlacedDeposit>, DepositRequest>(mobileApi.deposit.companyPay),
+  setDepositOriginBitCoinPay: form<ApiEnvelope<PlacedDeposit>, DepositRequest>(
+    mobileApi.deposit.bitcoinPay,
+    MOVES_MONEY,
+  ),
+  setDepositOriginOnlinePay: form<ApiEnvelope<PaymentLink>, DepositRequest>(
+    mobileApi.deposit.onlinePay,
+    MOVES_MONEY,
+  ),
+  setDepositOriginCompanyPay: form<ApiEnvelope<PlacedDeposit>, DepositRequest>(
+    mobileApi.deposit.companyPay,
+    MOVES_MONEY,
+  ),
   setDepositOriginElectronicPay: form<ApiEnvelope<PlacedDeposit>, DepositRequest>(
     mobileApi.deposit.electronicPay,
+    MOVES_MONEY,
   ),
-  setDepositOriginScanPay: form<ApiEnvelope<PaymentLink>, DepositRequest>(mobileApi.deposit.scanPay),
+  setDepositOriginScanPay: form<ApiEnvelope<PaymentLink>, DepositRequest>(
+    mobileApi.deposit.scanPay,
+    MOVES_MONEY,
+  ),
   setSaveProblemCollectionFn: form<ApiEnvelope, PaymentProblem>(mobileApi.deposit.saveProblemCollection),
   getRegisterAndGetLoginUrl: form<ApiEnvelope<{ url?: string }>, CoinWalletQuery>(
     mobileApi.mine.registerAndGetLoginUrl,

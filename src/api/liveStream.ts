@@ -1,6 +1,6 @@
 import type { ApiEnvelope, Fields } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
-import { ownJson, query } from './method';
+import { MOVES_MONEY, ownJson, query } from './method';
 import type { Amount, Outcome } from './types';
 
 /** The live rooms, and the promotions that belong to them. */
@@ -12,7 +12,7 @@ export const liveStream = {
   getLiveActivityContent: query(mobileApi.live.getLiveActivityDetail),
   getLiveActivityCanApply: ownJson(mobileApi.live.getLiveActivityCanApply),
   getMyLivePromo: ownJson(mobileApi.live.getMyLivePromo),
-  liveActivityApply: ownJson(mobileApi.live.liveActivityApply),
+  liveActivityApply: ownJson(mobileApi.live.liveActivityApply, MOVES_MONEY),
   getLiveActivityDetail: ownJson(mobileApi.live.getLiveActivityDetail),
   getLiveActivityTypes: ownJson(mobileApi.live.getLiveActivityTypes),
   followAdd: ownJson<LiveAnswer>(mobileApi.live.followAdd),
@@ -29,7 +29,10 @@ export const liveStream = {
   newGameList: ownJson<LiveAnswer>(mobileApi.live.newGameList),
   liveRoomSearch: ownJson<LiveAnswer>(mobileApi.live.liveRoomSearch),
   getBalance: query<LiveAnswer<{ balance?: Amount }>>(mobileApi.live.getBalance),
-  liveUserTransfer: ownJson<LiveAnswer, { method: string; amount: number }>(mobileApi.live.liveUserTransfer),
+  liveUserTransfer: ownJson<LiveAnswer, { method: string; amount: number }>(
+    mobileApi.live.liveUserTransfer,
+    MOVES_MONEY,
+  ),
   liveRoomRecommendList: query<LiveAnswer>(mobileApi.live.liveRoomRecommendList),
   register: ownJson<LiveAnswer, { nickname: string }>(mobileApi.live.register),
   gameList: query<LiveAnswer>(mobileApi.live.gameList),

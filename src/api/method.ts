@@ -29,9 +29,15 @@ type Operation = 'ajaxGet' | 'ajaxPost' | '_ajaxPost';
 
 const sentBy =
   (operation: Operation, isForm: boolean) =>
-  <Answer = ApiEnvelope<Fields>, Params extends object = Fields>(path: string) =>
+  <Answer = ApiEnvelope<Fields>, Params extends object = Fields>(path: string, always?: CallOptions) =>
     ((params?: Params, options?: CallOptions, cache?: CallCache) =>
-      http[operation](path, params as Fields, options, cache, isForm)) as Method<Answer, Params>;
+      http[operation](path, params as Fields, { ...always, ...options }, cache, isForm)) as Method<
+      Answer,
+      Params
+    >;
+
+/** How calls that move money are sent: their callers say what has become of it when no answer comes. */
+export const MOVES_MONEY: CallOptions = { tellsNoAnswer: true };
 
 /** GET; the fields go into the query. */
 export const query = sentBy('ajaxGet', false);

@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
-import { form, query } from './method';
+import { form, MOVES_MONEY, query } from './method';
 import type { Amount, Id, Paging } from './types';
 
 /** Referrals: the older friend share, and the referral programme in its two generations. */
@@ -18,7 +18,7 @@ export const share = {
   ),
   getTeamList: form<ApiEnvelope<TeamListData>>(mobileApi.recommend.teamList),
   /** Claims bonuses; their ids come joined by ",". */
-  getUnReceiveReward: form<ApiEnvelope, { ids: string }>(mobileApi.recommend.getUnReceiveReward),
+  getUnReceiveReward: form<ApiEnvelope, { ids: string }>(mobileApi.recommend.getUnReceiveReward, MOVES_MONEY),
   getMyShareImage: form(mobileApi.recommend.myShareImage),
   getV2RuleDetail: query<ApiEnvelope<RuleDetailV2Data>>(mobileApi.recommend.ruleDetailV2),
   getV2MyShare: form(mobileApi.recommend.myShareV2),

@@ -1,19 +1,22 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { activityApi } from './apiPaths';
-import { form, query } from './method';
+import { form, MOVES_MONEY, query } from './method';
 import type { Amount, Id } from './types';
 
 /** Tasks with rewards, and the daily sign-in. */
 export const task = {
   getTaskDetail: form<ApiEnvelope<TaskDetailData>>(activityApi.task.taskDetail),
   /** "1828" is its success; "0" is a refusal. */
-  setTaskApply: form<ApiEnvelope, { 'result.taskConfigId': Id; 'result.id': Id }>(activityApi.task.taskApply),
+  setTaskApply: form<ApiEnvelope, { 'result.taskConfigId': Id; 'result.id': Id }>(
+    activityApi.task.taskApply,
+    MOVES_MONEY,
+  ),
   getContinueSign: form<ApiEnvelope<SignDetail>>(activityApi.sign.continueSign),
   getGrandTotalSign: form<ApiEnvelope<SignDetail>>(activityApi.sign.grandTotalSign),
   getSignDetail: form<ApiEnvelope<SignDetail>>(activityApi.sign.signDetail),
   getForbidGames: form(activityApi.task.forbidGames),
   getLimitedDetail: query(activityApi.limitedTask.getLimitedDetail),
-  setActivityLimitedApply: form(activityApi.limitedTask.activityLimitedApply),
+  setActivityLimitedApply: form(activityApi.limitedTask.activityLimitedApply, MOVES_MONEY),
 };
 
 export interface TaskDetailData {

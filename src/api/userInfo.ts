@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { gameApi, mobileApi } from './apiPaths';
-import { form, query } from './method';
+import { form, MOVES_MONEY, query } from './method';
 import type { HandlingFunds, Id, MemberRecord, UserAssets } from './types';
 
 /** The member's record and where the member's money is. */
@@ -13,7 +13,7 @@ export const userInfo = {
   setRefresh: query(mobileApi.user.refresh),
   setRefreshApi: form(mobileApi.user.refreshApi),
   /** Brings the money back from one provider, or from all when none is named. */
-  setRecovery: form<ApiEnvelope, { 'search.apiId'?: Id }>(mobileApi.fund.recovery),
+  setRecovery: form<ApiEnvelope, { 'search.apiId'?: Id }>(mobileApi.fund.recovery, MOVES_MONEY),
   getApiBalances: form(gameApi.transfer.getApiBalances),
-  setTransfersMoney: form(gameApi.transfer.transfersMoney),
+  setTransfersMoney: form(gameApi.transfer.transfersMoney, MOVES_MONEY),
 };

@@ -1,12 +1,15 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
-import { form } from './method';
+import { form, MOVES_MONEY } from './method';
 
 export const vip = {
   getVipPrivilege: form<ApiEnvelope<VipPrivilegeData>>(mobileApi.vip.getVipPrivilege),
   getVipDetail: form<ApiEnvelope<VipDetail>>(mobileApi.vip.getVipDetail),
   /** Claims a reward of the member's grade. */
-  setApplyStatus: form<ApiEnvelope, { 'search.transactionWay': string }>(mobileApi.vip.getApplyStatus),
+  setApplyStatus: form<ApiEnvelope, { 'search.transactionWay': string }>(
+    mobileApi.vip.getApplyStatus,
+    MOVES_MONEY,
+  ),
 };
 
 export interface VipPrivilegeData {

@@ -17,6 +17,10 @@ async function endSession(...given: Parameters<typeof EndSession>): Promise<bool
 const TEXTS: ReadonlySet<number> = new Set([303, 400, 404, 500, 502, 603]);
 /** The site is too busy for the moment. That is news only to whoever waits for this very answer. */
 const BUSY = 503;
+/** An answer got lost on its way; our texts for it ask for another try. */
+const LOST: ReadonlySet<number> = new Set([-1, 502, 504, 603]);
+/** The session has ended, or the site is closed: everybody has to know. */
+const FOR_ALL: ReadonlySet<number> = new Set([600, 605, 606, 607]);
 const SERVER_MESSAGE_SECONDS = 2;
 
 let alerting = false;
@@ -35,9 +39,10 @@ function sayEnd(words: string): void {
 /** What the member sees of a request that failed, by its HTTP status. */
 export async function errorHanding({ err }: ErrorInput): Promise<void> {
   const status = err.response?.status ?? -1;
-  if (status === BUSY) return;
-  failures.tell(err);
+  if (status === BUSY || (err.isBackground && !FOR_ALL.has(status))) return;
   const words = messageIn(err.response?.data);
+  if (err.tellsNoAnswer && LOST.has(status) && !words) return;
+  failures.tell(err);
   const message = words || t('view.local.error.errorToast');
   if (TEXTS.has(status)) {
     say(String(lookUp(`view.local.error.${status}.errorToast`)));

@@ -1,3 +1,4 @@
+import { HttpApiMap } from '@/api/HttpApiMap';
 import { createStep } from '@/core/createStep';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
 import { startRecordingServer } from '@/core/http/recordingServer';
@@ -40,6 +41,25 @@ it.each([
   expect(texts).toEqual([text]);
 
   texts.length = 0;
-  await service.ajaxPost('/background');
+  await service.ajaxPost('/unguarded');
   expect(texts).toEqual([500, 608].includes(status) ? [text] : []);
+  texts.length = 0;
+  await service.ajaxPost('/background', {}, { isBackground: true });
+  expect(texts).toEqual([]);
+});
+
+it.each([
+  ['nothing at all', undefined, '', []],
+  ['a gateway that lost the answer', 504, '', []],
+  ['another, with a text of ours', 502, '<html>', []],
+  ['words of its own', 608, '{"message":"余额不足"}', ['余额不足']],
+])('what moves money is not called a time-out when the site answers with %s', async (...row) => {
+  const [, status, body, expected] = row;
+  server.answer = (request, response) =>
+    status ? response.writeHead(status).end(body) : request.socket.destroy();
+  const texts: string[] = [];
+  jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
+  jest.spyOn(AppToast, 'error').mockImplementation((shown) => void texts.push(shown));
+  await HttpApiMap.deposit.setSubmitWithdraw();
+  expect(texts).toEqual(expected);
 });

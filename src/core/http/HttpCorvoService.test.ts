@@ -129,6 +129,12 @@ test('a call that is called off ends at once, without a word and without its coo
   expect(await cookies.get('SID')).not.toBe('late');
 });
 
+test('a code that comes as a number is read as a text', async () => {
+  await connect();
+  server.answer = (_request, response) => response.end('{"code":0,"data":{"code":7}}');
+  expect(await service.ajaxPost('/numbers')).toEqual({ code: '0', data: { code: 7 } });
+});
+
 test.each([
   ['without an answer is no news', undefined, 0],
   ['that ends the session is', 606, 1],

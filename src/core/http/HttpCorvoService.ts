@@ -23,7 +23,8 @@ export interface SuccessInput {
 }
 
 export interface ErrorInput {
-  err: RequestTrace & { response?: { status: number; data: unknown } };
+  err: RequestTrace &
+    Pick<CallOptions, 'isBackground' | 'tellsNoAnswer'> & { response?: { status: number; data: unknown } };
   router: Router | null;
 }
 
@@ -90,11 +91,15 @@ function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Every answer is a record. An empty body is none, but no fault either; anything else came from elsewhere. */
+/**
+ * Every answer is a record. An empty body is none, but no fault either; anything else came from elsewhere. Some servers
+ * write codes as numbers: to all who read one it is a text.
+ */
 function parseBody(body: string): Fields | undefined {
   const answer: unknown = body.trim() ? JSON.parse(body) : null;
   if (answer === null) return undefined;
-  if (isRecord(answer)) return answer;
+  if (isRecord(answer))
+    return typeof answer.code === 'number' ? { ...answer, code: `${answer.code}` } : answer;
   throw new TypeError('The answer is no record');
 }
 
@@ -196,8 +201,11 @@ interface Call {
 async function call<Answer>(client: Client, given: Call): Promise<Answer | undefined> {
   const trace: RequestTrace = { url: given.path };
   const router = client.options.history ?? null;
+  const options: CallOptions = isRecord(given.options) ? given.options : {};
+  const { isBackground, tellsNoAnswer } = options;
+  // Whoever presses a button meanwhile has to hear of their own call.
+  const note = (failure: object) => isBackground || failures.note(failure);
   try {
-    const options: CallOptions = isRecord(given.options) ? given.options : {};
     // A full address leads to another server, which must not learn the line's host, signature or session.
     const elsewhere = /^https?:\/\//i.test(given.path);
     const [lang, userToken] = await Promise.all([client.lang(), elsewhere ? undefined : client.token()]);
@@ -245,7 +253,7 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
       }
     });
     const data = response.status === 200 ? parseBody(String(response.body)) : undefined;
-    if (!data) failures.note(trace);
+    if (!data) note(trace);
     if (response.status !== 200) return undefined;
     void tell(() =>
       client.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }),
@@ -256,12 +264,15 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
       options.returnDataType,
     ) as Answer;
   } catch (failure) {
-    // Not noted either: whoever presses a button meanwhile has to hear of their own call.
-    if (failure instanceof NoAnswer && given.options?.isBackground) return undefined;
     const response = failure instanceof BadStatus ? failure.response : undefined;
-    const err = { ...trace, response: response && { status: response.status, data: response.body } };
-    failures.note(err);
-    if (failure instanceof NoAnswer && failure.reason === 'calledOff') failures.tell(err);
+    const err = {
+      ...trace,
+      isBackground,
+      tellsNoAnswer,
+      response: response && { status: response.status, data: response.body },
+    };
+    note(err);
+    if (failure instanceof NoAnswer && (isBackground || failure.reason === 'calledOff')) failures.tell(err);
     else void tell(() => client.options.errorHandling?.({ err, router }));
     return undefined;
   }

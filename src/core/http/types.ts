@@ -17,8 +17,10 @@ export interface CallOptions {
   isForm?: boolean;
   /** For a GET that changes something: it is never asked again by itself. */
   once?: boolean;
-  /** Nobody has asked for it: that no answer came is no news. */
+  /** Nobody has asked for it: that it failed is no news, unless the session has ended or the site is closed. */
   isBackground?: boolean;
+  /** Its caller says what a missing answer means. The app's own words would invite to a second try. */
+  tellsNoAnswer?: boolean;
   /** 0 makes a GET pass over a cached answer. */
   setGetCache?: number;
 }
