@@ -1,3 +1,5 @@
+// Older browsers need it before any other code runs.
+import './src/platform/olderBrowsers';
 import { createApp } from './src/app/createApp';
 
 // Only a build made for looking at the components carries them all: `npm run gallery`.

@@ -4,6 +4,7 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { findTooNew } from './checkBrowsers.mjs';
 import { writeNotices } from './notices.mjs';
 
 const PLATFORMS = ['web', 'android', 'ios'];
@@ -22,8 +23,11 @@ function bundle(platform, folder, settings, options) {
     }
     run.on('error', fail);
     run.on('close', (code) => {
-      if (code) fail(new Error(`The ${platform} bundle failed:\n${said}`));
-      else done(writeNotices(output));
+      if (code) return fail(new Error(`The ${platform} bundle failed:\n${said}`));
+      writeNotices(output);
+      const tooNew = platform === 'web' ? findTooNew(output) : [];
+      if (tooNew.length) fail(new Error(`The oldest browsers can't run this:\n${tooNew.join('\n')}`));
+      else done();
     });
   });
 }

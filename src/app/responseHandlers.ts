@@ -1,3 +1,4 @@
+import { fetchCode } from '@/core/fetchCode';
 import { failures } from '@/core/http/failures';
 import type { ErrorInput, SuccessInput } from '@/core/http/HttpCorvoService';
 import { messageIn } from '@/core/http/messageIn';
@@ -9,7 +10,7 @@ import type { endSession as EndSession } from './sessionEnd';
 
 /** Its code comes with the main stack: before that nobody is signed in. */
 async function endSession(...given: Parameters<typeof EndSession>): Promise<boolean> {
-  const file = await import('./sessionEnd').catch(() => undefined);
+  const file = await fetchCode(() => import('./sessionEnd')).catch(() => undefined);
   return file ? file.endSession(...given) : false;
 }
 

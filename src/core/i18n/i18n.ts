@@ -1,5 +1,6 @@
 import { type LanguagePack, languagePacks } from '@/i18n/packs';
 import { tellLanguage } from '@/platform/pageLanguage';
+import { fetchCode } from '../fetchCode';
 import type { TextAt, TextKey } from './TextKey';
 
 /** Has every text, and speaks where another language lacks one. */
@@ -57,7 +58,7 @@ export async function loadLanguage(language: string): Promise<void> {
     [...new Set([language, FALLBACK])].map((code) => {
       const loader = languagePacks[code];
       if (!loader) return undefined;
-      const loading = whole.get(code) ?? loader.whole().then((pack) => addPack(code, pack));
+      const loading = whole.get(code) ?? fetchCode(loader.whole).then((pack) => addPack(code, pack));
       whole.set(code, loading);
       // A chunk that didn't arrive is asked for again the next time.
       return loading.catch((fault: unknown) => {

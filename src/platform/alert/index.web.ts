@@ -22,6 +22,12 @@ export function systemAlert(title: string, message: string, button: string): Pro
       dialog.remove();
       resolve();
     };
+    // iPhones have it from iOS 15.4 on.
+    if (!dialog.showModal) {
+      window.alert(`${title}\n\n${message}`);
+      resolve();
+      return;
+    }
     dialog.append(heading, text, close);
     document.body.append(dialog);
     dialog.showModal();

@@ -5,8 +5,6 @@ export async function installedUpdateLabel(): Promise<string | undefined> {
 
 export async function checkHotUpdate(): Promise<void> {}
 
-const STARTED = 'startedBuild';
-
 /**
  * For code that can't be had: the site may have a newer build by now, without the files that this page still names.
  * The page then starts anew, once for each build. Rejects while there is no network.
@@ -16,7 +14,8 @@ export async function startNewBuild(): Promise<void> {
   const scripts = [...served.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, address]) => address);
   const own = [...document.scripts].map((script) => script.getAttribute('src') ?? undefined);
   const build = scripts.join();
-  if (scripts.every((address) => own.includes(address)) || sessionStorage.getItem(STARTED) === build) return;
-  sessionStorage.setItem(STARTED, build);
+  // The window's name outlasts the new start, also where the browser refuses to keep anything for the site.
+  if (scripts.every((address) => own.includes(address)) || window.name === build) return;
+  window.name = build;
   location.reload();
 }
