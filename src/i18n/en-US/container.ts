@@ -61,7 +61,7 @@ export const container: Area<'container'> & OlderReferral = {
       registeredSuccessfully: 'Register Success',
     },
     forgotPassword: {
-      pleaseYourAccountNumber: 'Please enter your account',
+      pleaseYourAccountNumber: 'Please enter your username',
       notBindPhoneNumberContactService:
         'This account is not bound to a Mob No., please contact to customer service to retrieve the password',
       contactService: 'Serve',
@@ -139,12 +139,12 @@ export const container: Area<'container'> & OlderReferral = {
     verifyPassword: 'Verify pwd',
   },
   inbox: {
-    selectMessageType: 'select Message Type',
+    selectMessageType: 'Please select a message type',
     titleCannotEmpty: 'Title cannot be empty',
-    contentCannotEmpty: 'content cannot be empty',
+    contentCannotEmpty: 'Content cannot be empty',
     titleRule: 'Title length should be between 4-100',
     contentRule: 'Content length should be between 10-2000',
-    verificationRequired: 'Enter verifyCode',
+    verificationRequired: 'Please enter the verification code',
     messageDeletedSuccessfully: 'Messages Deleted success',
     setReadSuccessful: 'Set read success',
     confirmDelete: 'Confirm delete all?',
@@ -196,7 +196,7 @@ export const container: Area<'container'> & OlderReferral = {
     sendVerificationCode: 'Send verification code',
     realNameIsCharacters: 'Real name should be of 2-30 characters',
     setUpSuccess: 'Saved successfully',
-    passwordCannotBeEmpty: 'Original password cannot be empty',
+    passwordCannotBeEmpty: 'Current password cannot be empty',
     currentPasswordLengthIsSixPureDigits: 'Current password is limited to 6 digits in length',
     pleaseEnterNewPassword: 'Please enter the new password',
     newPasswordLengthIsSixPureDigits: 'New password is limited to 6 digits in length',
@@ -241,7 +241,7 @@ export const container: Area<'container'> & OlderReferral = {
     IFSCCode: 'IFSC Code',
     enterIFSCCode: 'Please enter IFSC Code',
     IFSCCannotEmpty: 'IFSC Code cannot be empty',
-    IFSCLimit: 'input length lesser than 11 characters',
+    IFSCLimit: 'IFSC Code cannot be longer than 11 characters',
     UPICode: 'UPI account',
     pleaseInputUPI: 'Please enter UPI account',
     UPICodeLimit:

@@ -3,14 +3,14 @@ import { builder } from '../builder';
 
 export const forgotPassword: Area<'forgotPassword'> = {
   forgotPassword: 'Forgot password',
-  pleaseYourAccountNumber: 'Please enter your account',
+  pleaseYourAccountNumber: 'Please enter your username',
   account: 'Account',
   nextStep: 'Next',
   contactCustomerService: 'Serve',
   setLoginPassword: 'Set Login Password',
   NewPassword: 'New PWD',
   confirmPassword: 'Confirm PWD',
-  pleaseEnterNewPassword: 'Please enter 6-20 letters',
+  pleaseEnterNewPassword: '6-20 letters, digits or symbols',
   pleaseEnterPasswordAgain: 'Please enter it again',
   modify: 'Modify',
   enterVerificationCode: 'Enter Code',

@@ -147,7 +147,7 @@ export const home: Area<'home'> & LanguagePrompt & OlderDrawer = {
     customerLinkError: 'Network abnormality or customer service link is not configured',
   },
   sign: {
-    sign: 'Checked in now',
+    sign: 'Check in now',
     signEveryDay: 'Daily Checked in',
     rule: 'Activity rule',
     firstDay: '1 day',
@@ -169,7 +169,7 @@ export const home: Area<'home'> & LanguagePrompt & OlderDrawer = {
     todaySigned: 'You have check in today',
     continueSignFront: 'You have sign-in for ',
     continueSignTail: 'days, keep it up',
-    signSuccessTips: 'Successfully Check-in, you have receive',
+    signSuccessTips: 'Checked in! You have received',
     detail: 'Details',
     detailTitle: 'Check-in details',
     maxAccuDays: 'Most days in total',

@@ -19,7 +19,7 @@ export const mySharePage: Area<'mySharePage'> = {
   copy: 'COPY',
   mutualRewards: 'Mutual Bonus',
   sharedReward: shareRule(
-    builder`Refer a friend to register successfully and deposit more than ${0} yuan, and at the same time the effective betting amount is more than ${1} yuan, you will get a reward of ${2} yuan`,
+    builder`Refer a friend to register successfully and deposit more than ${0}, and at the same time the effective betting amount is more than ${1}, you will get a reward of ${2}`,
     builder`Recommend friends successfully register and deposit over ${0}, you will get ${2} reward`,
   ),
   shareDividend: 'Shared Bonus',

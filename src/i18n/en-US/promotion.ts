@@ -47,7 +47,7 @@ export const promotion: Area<'promotion'> = {
     activityApplicationFailed: 'Activity application failed',
     contactCustomerService: 'Serve',
     conditions: 'conditions',
-    validBetsFull: 'Valid betting amount is full',
+    validBetsFull: 'Valid bets of at least',
     yuan: 'RMB',
     validBets: 'Valid bet',
     currentLosses: 'Current losses',

@@ -138,7 +138,7 @@ export const securityCenter: Area<'securityCenter'> & { usdtProtocol: string } =
   myUsdtNum: 'My USDT',
   usdtProtocol: 'USDT Agreement',
   usdtAddressPlaceHolder: 'USDT address cannot be empty',
-  usdtPlaceholder: 'Please select an agreement',
+  usdtPlaceholder: 'Please select the network (agreement)',
   usdtProtocolPlaceHolder: 'USDT agreement cannot be empty',
   idCardType: 'ID type',
   idCard: 'ID number',
@@ -155,7 +155,7 @@ export const securityCenter: Area<'securityCenter'> & { usdtProtocol: string } =
     bind: 'Bind',
   },
   protocol: builder`${0} agreement`,
-  protocolPlaceholder: 'Please select an agreement',
+  protocolPlaceholder: 'Please select the network (agreement)',
   address: payoutAddress({
     alipay: 'Alipay account',
     weChat: 'WeChat account',

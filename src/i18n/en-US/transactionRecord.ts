@@ -28,7 +28,7 @@ export const transactionRecord: Area<'transactionRecord'> = {
   poundage: 'Service Fee',
   returnPoundage: 'RefundFee',
   receivePoundage: 'Charge Service Fee',
-  actualAccount: 'Created',
+  actualAccount: 'Final withdrawal Amount',
   creationDate: 'Creation date',
   quicklyChoose: 'Select',
   search: 'Search',
@@ -51,6 +51,6 @@ export const transactionRecord: Area<'transactionRecord'> = {
   exchangeRate: 'Fund exchange rate',
   withdrawalsAmountAcount: 'Final withdrawal Amount',
   withdrawalsCurrency: 'Withdrawal Currency Type',
-  withdrawalsBitAmount: builder`account ${0}`,
+  withdrawalsBitAmount: builder`Receivable ${0}`,
   tailNumber: 'last 4 digits: ',
 };

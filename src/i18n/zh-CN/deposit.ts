@@ -256,7 +256,7 @@ export const deposit = {
       IFSCCode: 'IFSC Code',
       enterIFSCCode: '请输入IFSC Code',
       IFSCCannotEmpty: 'IFSC Code不能为空',
-      IFSCLimit: '输入长度请小于11位',
+      IFSCLimit: 'IFSC Code不能超过11位',
       confirm: '确认',
       cancel: '取消',
       UPICode: 'UPI账号',

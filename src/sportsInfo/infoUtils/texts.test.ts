@@ -15,7 +15,11 @@ test.each([
 });
 
 test('words that count stand as their language has them', () => {
-  expect([counted(5, '连胜'), counted(5, 'Winning streak')]).toEqual(['5连胜', '5 Winning streak']);
+  expect([counted(5, '连胜'), counted(5, 'Winning streak'), counted(5, ' trận thắng')]).toEqual([
+    '5连胜',
+    '5 Winning streak',
+    '5 trận thắng',
+  ]);
 });
 
 test('banners stand among the first news, or before a few', () => {

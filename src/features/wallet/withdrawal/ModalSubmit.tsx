@@ -62,7 +62,7 @@ export function ModalSubmit({ withCaptcha, submit, onClose }: Props) {
 
   return (
     <AppModal
-      label={t('view.local.deposit.withdrawal.modalSubmit.title')}
+      label={t('view.local.deposit.withdrawal.modalSubmit.enterSecurityPwd')}
       innerStyle={[styles.box, hasCaptcha && styles.tall]}
       onBack={onClose}
     >
