@@ -7,6 +7,7 @@ import type { Member } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
 import { payRakeBack, RATES, rakeBackOf, rakeBackPaid } from '../state/rakeBack.ts';
 import type { SiteState } from '../state/SiteState.ts';
+import { siteTime } from '../state/siteDay.ts';
 import { minDate, within } from './records.ts';
 import { type ApiTable, forMembers, ok, refused, tell } from './types.ts';
 
@@ -66,20 +67,20 @@ export const backwater: ApiTable = {
     return ok({ deadline: Date.now(), rebateAmount: asAmount(due) });
   }),
   '/mobile-api/v5/allPersonRecommend/getRealTimeRakebackRecords.html': forMembers((call) => {
-    const { member, fields } = call;
+    const { member, fields, state } = call;
     const names = new Map(kindsOf(fields.locale));
     return ok<RakebackRecordData>({
       rakebacks: rakeBackPaid(member)
         .filter(within(call, fields.startTime, fields.endTime))
         .reverse()
         .map(({ at, apiId, bets, sum }) => ({
-          rakeBackTime: at,
+          rakeBackTime: siteTime(state, at),
           gameTypeName: names.get(providerWith(apiId)?.apiTypeId ?? 0),
           effectiveTransaction: asAmount(bets),
           rakebackAmount: asAmount(sum),
         })),
       minDate: minDate(),
-      maxDate: Date.now(),
+      maxDate: siteTime(state),
     });
   }),
 };

@@ -4,6 +4,7 @@ import { picture } from '../content/files.ts';
 import { coinScales } from '../content/money/coins.ts';
 import type { Member } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
+import { siteTime } from '../state/siteDay.ts';
 import { hasSigned } from './dailySign.ts';
 import type { Call } from './types.ts';
 import { gradeOf } from './vip.ts';
@@ -72,7 +73,7 @@ export function memberRecord(call: MemberCall): MemberRecord {
       avatarUrl: '',
       liveBalance: asAmount(member.ledger.of('diamonds')),
       loginTime: member.signedInAt,
-      lastLoginTime: member.signedInBefore,
+      lastLoginTime: member.signedInBefore && siteTime(state, member.signedInBefore),
       userSex: '',
     },
     bankCards,

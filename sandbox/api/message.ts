@@ -3,7 +3,7 @@ import { ENQUIRY_TYPES, newReply } from '../content/messages.ts';
 import { type BoardNotice, boardSince, gameBoard, siteBoard } from '../content/noticeBoard.ts';
 import { say } from '../content/say.ts';
 import type { Member } from '../state/Members.ts';
-import { siteOffset } from '../state/siteDay.ts';
+import { siteOffset, siteTime } from '../state/siteDay.ts';
 import { pageOf, within } from './records.ts';
 import { type ApiTable, type Call, forMembers, ok, refused, tell } from './types.ts';
 
@@ -32,15 +32,15 @@ function boardRow(call: MemberCall, notice: BoardNotice) {
 }
 
 function boardPage(call: MemberCall, board: readonly BoardNotice[]) {
-  const { fields } = call;
+  const { fields, state } = call;
   const isAsked = within(call, fields['search.startTime'], fields['search.endTime']);
   const apiId = fields['search.apiId'];
   const found = board.filter((notice) => isAsked(notice) && (!apiId || notice.apiId === Number(apiId)));
   return {
     list: pageOf(found, call).map((notice) => boardRow(call, notice)),
     pageTotal: found.length,
-    minDate: boardSince(),
-    maxDate: Date.now(),
+    minDate: siteTime(state, boardSince()).slice(0, 10),
+    maxDate: siteTime(state).slice(0, 10),
   };
 }
 
@@ -86,10 +86,15 @@ export const message: ApiTable = {
       content: say(locale, ...content),
       publishTime: at,
       eventType,
-      detail: detail?.map(({ apiId, gameType, ...line }) => {
+      detail: detail?.map(({ apiId, gameType, settleTime, ...line }) => {
         const provider = providerWith(apiId);
         const apiName = provider && say(locale, provider.name, provider.english);
-        return { ...line, apiId: apiName, gameType: say(locale, ...gameType) };
+        return {
+          ...line,
+          apiId: apiName,
+          gameType: say(locale, ...gameType),
+          settleTime: siteTime(call.state, settleTime),
+        };
       }),
     });
   }),

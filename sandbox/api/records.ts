@@ -7,7 +7,7 @@ import type { Application } from '../state/Applications.ts';
 import type { Bet } from '../state/Members.ts';
 import { asAmount } from '../state/money.ts';
 import type { Deposit, OrderStatus } from '../state/Orders.ts';
-import { siteOffset } from '../state/siteDay.ts';
+import { siteOffset, siteTime } from '../state/siteDay.ts';
 import { asDetail, asRow, fundRecords, TYPES } from './fundRecords.ts';
 import { type ApiTable, type Call, forMembers, ok, refused, tell } from './types.ts';
 
@@ -96,7 +96,7 @@ export const records: ApiTable = {
         effective: sum(({ isOpen, isCancelled, stake }) => (isOpen || isCancelled ? 0 : stake)),
         totalSize: bets.length,
       },
-      minDate: minDate(),
+      minDate: siteTime(call.state, minDate()),
     });
   }),
   '/mobile-api/v5/mineOrigin/getFundRecord.html': forMembers((call) => {

@@ -14,6 +14,10 @@ export function siteOffset({ settings }: SiteState): number {
 export const siteDay = (state: SiteState, at = Date.now()): number =>
   Math.floor((at + siteOffset(state)) / DAY);
 
+/** What that clock shows, such as "2026-12-23 08:30:00": so the site writes some of its dates. */
+export const siteTime = (state: SiteState, at = Date.now()): string =>
+  new Date(at + siteOffset(state)).toISOString().slice(0, 19).replace('T', ' ');
+
 /** When that day begins. */
 export const startOfDay = (state: SiteState, day: number): number => day * DAY - siteOffset(state);
 

@@ -45,7 +45,7 @@ export interface RakebackProcessData {
 
 export interface RakebackRecordData {
   rakebacks?: {
-    rakeBackTime: number;
+    rakeBackTime: number | string;
     gameTypeName?: string;
     effectiveTransaction?: Amount;
     rakebackAmount?: Amount;

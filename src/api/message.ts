@@ -52,7 +52,7 @@ export interface SystemNoticeDetail {
 export interface RebateDetailItem {
   apiId?: Id;
   gameType?: string;
-  settleTime?: number;
+  settleTime?: number | string;
   effectiveTransaction?: Amount;
   rakeback?: Amount;
 }

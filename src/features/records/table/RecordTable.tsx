@@ -25,7 +25,7 @@ export const ROW_HEIGHT = 64;
 const ROOMY = 4;
 
 /** A moment as the member's clock shows it, the day over the time. */
-export const dayAndTime = (moment: number | undefined, timezone: string): CellLine[] =>
+export const dayAndTime = (moment: number | string | undefined, timezone: string): CellLine[] =>
   stringFromTimestampWithHms(moment, timezone)
     .split(' ')
     .map((text) => ({ text }));
