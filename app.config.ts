@@ -10,6 +10,11 @@ const id = process.env.APP_ID ?? 'com.example.member';
 const build = Number(process.env.APP_BUILD || 1);
 if (!Number.isInteger(build) || build < 1) throw new Error('APP_BUILD must be a whole number from 1 on.');
 
+/** Scripts run as the app itself: nobody on the way may change them. */
+const updatesUrl = process.env.APP_UPDATES_URL;
+if (updatesUrl && !updatesUrl.startsWith('https://'))
+  throw new Error('APP_UPDATES_URL must begin with https://.');
+
 /** What an iPhone asks before it lets the app have pictures or sound. Android's questions are its own. */
 const inWords = ({ camera, save, pick, record }: (typeof questions)['en']) => ({
   NSCameraUsageDescription: camera,
@@ -27,6 +32,10 @@ const config: ExpoConfig = {
   slug: 'member-app',
   version: process.env.APP_VERSION ?? '1.0.0',
   icon: './assets/icon.png',
+  // The app looks for newer scripts itself, once it knows that the site has no newer build.
+  updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
+  // Version and build, "1.0.0(1)": scripts may need what only the build that they are made for has.
+  runtimeVersion: { policy: 'nativeVersion' },
   ios: {
     bundleIdentifier: id,
     buildNumber: String(build),
