@@ -3,7 +3,7 @@ import type { Device } from '@/platform/device';
 type Metrics = typeof import('./screenMetrics');
 
 /** The module takes its sizes when it loads: every phone gets a load of its own. */
-function metricsOn(phone: Partial<Device>, width: number, height: number): Metrics {
+function metricsOn(phone: Partial<Device>, width: number, height: number, top?: number): Metrics {
   let metrics: Metrics | undefined;
   jest.isolateModules(() => {
     jest.doMock('@/platform/device', () => ({
@@ -13,6 +13,8 @@ function metricsOn(phone: Partial<Device>, width: number, height: number): Metri
       Dimensions: { get: () => ({ width, height }) },
       StatusBar: { currentHeight: 31 },
     }));
+    const initialWindowMetrics = top === undefined ? null : { insets: { top } };
+    jest.doMock('react-native-safe-area-context', () => ({ initialWindowMetrics }));
     metrics = require('./screenMetrics');
   });
   return metrics as Metrics;
@@ -42,4 +44,9 @@ it.each<[Partial<Device>, boolean, number, number]>([
   expect(metrics.isIphoneX).toBe(notch);
   expect(metrics.statusBarHeight).toBe(bar);
   expect(metrics.contentHeight).toBe(room);
+});
+
+it('leaves as much room as an iPhone says that its island takes', () => {
+  const { statusBarHeight, contentHeight } = metricsOn({ modelId: 'iPhone17,1' }, 402, 874, 62);
+  expect([statusBarHeight, contentHeight]).toEqual([62, 778]);
 });

@@ -1,4 +1,5 @@
 import { StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 import { windowSize } from '@/platform/window';
 
@@ -19,7 +20,8 @@ export function isIphoneXOrHigher(): boolean {
 }
 
 function heightOfStatusBar(): number {
-  if (device.platform === 'ios') return isIphoneX ? 44 : 20;
+  // From 44 to 62 where there is a notch or an island: only the phone knows. It may not while it has no window yet.
+  if (device.platform === 'ios') return initialWindowMetrics?.insets.top ?? (isIphoneX ? 44 : 20);
   return device.platform === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
 }
 
