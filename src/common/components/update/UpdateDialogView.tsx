@@ -18,6 +18,8 @@ export function UpdateDialogView({ versionName, outerStyle, onClose, onDownLoadC
     update.status === 'finished'
       ? t('view.local.common.newVersionUpdated')
       : t('view.local.common.hasNewVersion');
+  // Neither the phone's back button nor the press ends every app, and whoever comes back has the old one still.
+  const isForced = update.type !== 'codepush' && update.buttonType === 'one';
   return (
     <ModalFrame
       label={title}
@@ -30,7 +32,7 @@ export function UpdateDialogView({ versionName, outerStyle, onClose, onDownLoadC
           try {
             onDownLoadClick?.();
           } finally {
-            close();
+            if (!isForced) close();
           }
         };
         return (

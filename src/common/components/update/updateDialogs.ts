@@ -11,7 +11,12 @@ const offer = (buttonType: 'one' | 'two') => (update: UpdateInfo, siteUrl?: stri
     onDownLoadClick: () => void onSureDownLoadClick(update, siteUrl),
   });
 
-/** For an update that the member can't do without. */
-export const showOneBtnDialog = offer('one');
+let takeForced = () => {};
+/** For an update that the member can't do without: it stays, and every new check takes the place of the last one. */
+export function showOneBtnDialog(update: UpdateInfo, siteUrl?: string): () => void {
+  takeForced();
+  takeForced = offer('one')(update, siteUrl);
+  return takeForced;
+}
 /** For one that can wait. */
 export const showTwoBtnDialog = offer('two');
