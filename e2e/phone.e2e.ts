@@ -38,7 +38,13 @@ describe('the phone bundles', () => {
         await shows('the form', () => screen.find(({ props }) => props.placeholder === '请输入密码'));
         screen.type('请输入用户名', 'demo88');
         screen.type('请输入密码', 'demo8888');
-        await shows('the typed password', () => screen.find(({ props }) => props.text === '••••••••'));
+        // An iPhone is shown bullets, Android draws them itself.
+        const held = platform === 'ios' ? '••••••••' : 'demo8888';
+        await shows('the typed password', () =>
+          screen.find(
+            ({ props }) => props.text === held && Boolean(props.secureTextEntry) === (platform !== 'ios'),
+          ),
+        );
         screen.press('登录');
         await shows('¥');
         screen.press('潜龙出海');

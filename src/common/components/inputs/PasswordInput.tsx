@@ -14,21 +14,24 @@ interface Props extends Omit<TextInputProps, 'autoComplete'> {
 }
 
 /**
- * A password field that draws the bullets itself: the phones' own fields empty themselves when focused again. A
- * browser's don't, and its password managers find no others.
+ * A password field that draws the bullets itself: an iPhone's own field empties itself when focused again. Others
+ * don't, and password managers would keep our bullets for the password.
  */
 export function PasswordInput({ password, showPwd = false, onInputChange, autoComplete, ...props }: Props) {
-  const isReal = device.platform === 'web' && autoComplete !== undefined;
+  const isReal = device.platform !== 'ios' && autoComplete !== undefined;
+  const isSecure = isReal && !showPwd;
   const isMasked = !showPwd && !isReal;
+  // On Android the keyboard for visible passwords makes them visible, whatever else the field is told.
+  const androidKeyboard = isSecure ? 'default' : 'visible-password';
   return (
     <TextInput
       autoCapitalize="none"
       // A keyboard that corrects or learns words would change the password or keep it.
       autoCorrect={false}
       spellCheck={false}
-      keyboardType={device.platform === 'android' ? 'visible-password' : 'ascii-capable'}
+      keyboardType={device.platform === 'android' ? androidKeyboard : 'ascii-capable'}
       autoComplete={autoComplete ?? 'off'}
-      secureTextEntry={isReal && !showPwd}
+      secureTextEntry={isSecure}
       value={isMasked ? mask(password) : password}
       onChangeText={(text) => onInputChange(isMasked ? unmask(text, password) : text)}
       {...props}

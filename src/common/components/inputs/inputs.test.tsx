@@ -1,11 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { device } from '@/platform/device';
 import { OverlayView } from '../overlay/OverlayView';
 import { BankPickerModal } from './BankPickerModal';
 import { InputBox } from './InputBox';
 import { PasswordInput } from './PasswordInput';
 
 const typed = jest.fn();
+afterEach(() => jest.restoreAllMocks());
 
 function Form({ showPwd }: { showPwd: boolean }) {
   const [password, setPassword] = useState('ab');
@@ -28,6 +30,21 @@ it('shows a password as bullets or in clear and keeps what is typed in either', 
   await fireEvent.changeText(field(), 'abd');
   expect(typed.mock.calls).toEqual([['abcd'], ['abd']]);
 });
+
+it.each([
+  ['ios', 'current-password', { value: '••', secureTextEntry: false }],
+  ['android', 'current-password', { value: 'ab', secureTextEntry: true, keyboardType: 'default' }],
+  ['android', undefined, { value: '••', secureTextEntry: false, autoComplete: 'off' }],
+] as const)(
+  'leaves a password manager on %s no bullets to keep for %s',
+  async (platform, autoComplete, shown) => {
+    jest.replaceProperty(device, 'platform', platform);
+    await render(
+      <PasswordInput password="ab" autoComplete={autoComplete} onInputChange={typed} placeholder="field" />,
+    );
+    expect(screen.getByPlaceholderText('field').props).toMatchObject(shown);
+  },
+);
 
 it.each([
   [{}, { maxLength: 999, multiline: true, numberOfLines: 3 }],
