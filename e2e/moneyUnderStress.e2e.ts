@@ -61,11 +61,7 @@ const withdrawal: Road = {
     await fill(page, { 安全密码: '666666' });
   },
   last: '提交',
-  end: async (page) => {
-    await button(page, '取消').click();
-    await page.getByText('当前已有订单在提取中').waitFor();
-    await button(page, '取消').click();
-  },
+  end: (page) => button(page, '取消').click(),
 };
 
 const roads: Road[] = [

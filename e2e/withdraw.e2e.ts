@@ -61,6 +61,8 @@ describe('a member withdraws', () => {
       await page.getByText(order.no).waitFor();
       assert.deepEqual([order.pays, member.balance], [pays, before - 100_000]);
       await button(page, '取消').click();
+      await fill(page, { 取款金额: '1000' });
+      await button(page, '提交').click();
       await page.getByText('当前已有订单在提取中').waitFor();
       await endWith(phone, secretOf(username));
     });

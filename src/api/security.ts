@@ -1,7 +1,10 @@
-import type { ApiEnvelope } from '@/core/http/types';
+import type { ApiEnvelope, CallOptions } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
 import { form, query } from './method';
 import type { Outcome } from './types';
+
+/** What a member does once: after a missing answer their record tells whether it was done, and the form says so. */
+const ONCE: CallOptions = { tellsNoAnswer: true };
 
 /** Passwords, the phone, and the accounts that money is paid out to. */
 export const security = {
@@ -19,19 +22,20 @@ export const security = {
   getOpenFindByPhone: form<ApiEnvelope<string>>(mobileApi.forgetPass.openFindByPhone),
   getFindWay: query(mobileApi.forgetPass.findWay),
   checkedAnswer: form(mobileApi.forgetPass.checkedAnswer),
-  setRealName: form<ApiEnvelope, { realName: string }>(mobileApi.security.setRealName),
+  setRealName: form<ApiEnvelope, { realName: string }>(mobileApi.security.setRealName, ONCE),
   setVerifyRealNameForApp: form<RealNameCheck>(mobileApi.security.verifyRealNameForApp),
   setUpdateLoginPassword: form<ApiEnvelope<{ remindTimes?: number }>, LoginPasswordChange>(
     mobileApi.security.updateLoginPassword,
   ),
   setUpdateSecurityPassword: form<ApiEnvelope<SecurityPasswordRefusal>, SecurityPasswordChange>(
     mobileApi.security.updateSecurityPassword,
+    ONCE,
   ),
-  setUpdateUserPhone: form<ApiEnvelope, PhoneChange>(mobileApi.security.updateUserPhone),
+  setUpdateUserPhone: form<ApiEnvelope, PhoneChange>(mobileApi.security.updateUserPhone, ONCE),
   setUpdateUserPhoneSendPhoneCode: form(mobileApi.security.sendPhoneCode),
   getOpenCaptcha: query<ApiEnvelope<{ isOpenSecpwdCaptcha?: boolean }>>(mobileApi.security.getOpenCaptcha),
-  setSubmitBankCard: form(mobileApi.security.submitBankCard),
-  setSubmitBtcCard: form(mobileApi.security.submitBtcCard),
+  setSubmitBankCard: form(mobileApi.security.submitBankCard, ONCE),
+  setSubmitBtcCard: form(mobileApi.security.submitBtcCard, ONCE),
   bindingThirdPartyLogin: form(mobileApi.security.bindingThirdPartyLogin),
 };
 

@@ -52,7 +52,8 @@ export function createStep(
     try {
       const answer = await call();
       if (!answer || answer.kind === 'noAnswer') {
-        if (!isFailureTold()) message = t('view.local.error.500.errorToast');
+        if (!isFailureTold())
+          message = (answer || undefined)?.message || t('view.local.error.500.errorToast');
       } else {
         if (accepts(answer)) return answer;
         // Without words of its own the server has still answered: the connection is not to blame.

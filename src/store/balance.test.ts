@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 it.each([
   ['accepted', { code: '0' }, { kind: 'done', data: {} }],
   ['refused', { code: '9', message: '维护中' }, { kind: 'refused', code: '9', message: '维护中' }],
-  ['not answered', undefined, { kind: 'noAnswer' }],
+  ['not answered', undefined, { kind: 'noAnswer', message: expect.any(String) }],
 ])('has an outcome for a recycle that is %s', async (_, setRecovery, outcome) => {
   fakeCatalogue({ userInfo: { setRecovery } });
   const recycled = balance.recycle(7);

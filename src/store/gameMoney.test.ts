@@ -33,6 +33,17 @@ it('knows whose money a game takes along, also when their record is still to com
   expect(await CacheTool.getData('inGame')).toEqual(['ming']);
 });
 
+it('lets a game wait for money whose collection got no answer', async () => {
+  const asked = fakeCatalogue({ userInfo: { getUserInfo: { code: '0', data: {} } } });
+  enter('ming');
+  void balance.recycle();
+  void askGameLink('/game');
+  await jest.advanceTimersByTimeAsync(4999);
+  expect(asked).toEqual(['setRecovery']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(asked).toContain('getGameUrl');
+});
+
 it('forgets nobody whose money is still in a game when others use the phone', async () => {
   const { answer, give } = heldAnswer();
   fakeCatalogue({ userInfo: { setRecovery: () => answer }, origin: { getGameUrl: { code: '0', data: {} } } });

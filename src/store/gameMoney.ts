@@ -3,11 +3,12 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Id } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
+import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
 import { getUserInfo } from './actions/userActions';
 import { currentStore } from './currentStore';
-import { done, noAnswer, type Outcome, refused } from './outcome';
+import { done, noAnswer, type Outcome, refused, unknownMove } from './outcome';
 
 /*
  * The member's money between the main wallet and the game providers. It leaves with the answer that holds a game's
@@ -22,7 +23,7 @@ interface Collection {
   apiId?: Id;
   /** What the site said. */
   answer: Promise<Outcome>;
-  /** Comes once the money is in the main wallet. */
+  /** Comes once the money is in the main wallet, also where the answer was lost on its way. */
   arrival: Promise<unknown>;
 }
 
@@ -71,7 +72,7 @@ export function collect(apiId?: Id): Collection {
     .then(() => (mine.isOfThisStay() ? askForMoney(mine, apiId) : noAnswer))
     .catch(() => noAnswer);
   const arrival = answer.then(
-    ({ kind }) => kind === 'done' && new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER)),
+    ({ kind }) => kind !== 'refused' && new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER)),
   );
   const collection = { apiId, answer, arrival };
   mine.collection = collection;
@@ -82,8 +83,13 @@ export function collect(apiId?: Id): Collection {
 }
 
 async function askForMoney({ isOfThisStay }: Moves, apiId?: Id): Promise<Outcome> {
+  const isFailureTold = failures.watch();
   const answer = await HttpApiMap.userInfo.setRecovery(apiId === undefined ? {} : { 'search.apiId': apiId });
-  if (!answer) return noAnswer;
+  if (!answer) {
+    const outcome = unknownMove();
+    if (isFailureTold()) failures.tell(outcome);
+    return outcome;
+  }
   if (answer.code !== '0') return refused(answer);
   const names = apiId === undefined ? await noted() : [];
   // Whoever has come in meanwhile may have noted money of their own.

@@ -1,4 +1,5 @@
 import { failures } from '@/core/http/failures';
+import { t } from '@/core/i18n/i18n';
 
 /**
  * All that can come of an action that asks the server; it resolves to one of these and never throws. `Data` is what a
@@ -8,8 +9,11 @@ export type Outcome<Data = undefined> =
   | { kind: 'done'; data: Data }
   /** The server said no, in its own words where it has any. */
   | Refusal
-  /** No answer came, none that can be read, or none that still concerns whoever is here. */
-  | { kind: 'noAnswer' };
+  /**
+   * No answer came, none that can be read, or none that still concerns whoever is here. With words where more is to be
+   * said of it than that.
+   */
+  | { kind: 'noAnswer'; message?: string };
 
 export interface Refusal {
   kind: 'refused';
@@ -27,3 +31,10 @@ export function refused(answer: { code?: string; message?: string }): Refusal {
 }
 
 export const noAnswer = { kind: 'noAnswer' } as const;
+
+/** The same for a call that moves money, which may be on its way: nobody should hear that it failed. */
+export const unknownMove = () =>
+  ({
+    kind: 'noAnswer',
+    message: t('view.local.deposit.deposit.depositDetail.depositDigiccySuccessDec'),
+  }) as const;

@@ -4,6 +4,7 @@ import { playWelcome } from '@/common/device/playWelcome';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import type { History } from '@/core/navigation/convertHistory';
 import { session } from '@/core/session';
@@ -71,9 +72,13 @@ async function collectMoney(): Promise<void> {
     await currentStore().dispatch(getUserInfo());
     return;
   }
+  // No answer came, and the balances have been loaded since: they don't tell either.
+  if (outcome.kind === 'noAnswer') {
+    if (outcome.message && !failures.isTold(outcome)) warn(outcome.message);
+    return;
+  }
   // What they took along is still there. The lobby must not show it as if it were here, nor as if it were gone.
-  const reason = outcome.kind === 'refused' ? outcome.message : undefined;
-  warn(t('view.local.deposit.fundCenterContainer.recoveryFailure'), reason);
+  warn(t('view.local.deposit.fundCenterContainer.recoveryFailure'), outcome.message);
   await balance.refresh();
 }
 

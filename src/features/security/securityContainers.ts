@@ -1,9 +1,9 @@
-import type { PhoneChange } from '@/api/security';
 import { createContainer } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { leaveFn, logoutFn } from '@/store/actions/sessionActions';
 import { setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo } from '@/store/actions/userActions';
+import { once } from '@/store/once';
 import type { UserRecord } from '@/store/slices/user';
 
 interface SecurityMenuEntry {
@@ -66,36 +66,28 @@ export const SetRealNameContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ user }),
   actions: { getUserInfo },
-  services: ({ security }) => ({ setSetRealName: security.setRealName }),
+  services: () => ({ setSetRealName: once.setRealName }),
 });
 
 export const BindBankCardContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ hasBank: user.hasBank, bankcard: user.bankcard, bankList: user.bankList }),
   actions: { getUserInfo },
-  services: ({ security }) => ({
-    setSubmitBankCard: security.setSubmitBankCard,
-    setUpdateUserPhone: (params: PhoneChange) => security.setUpdateUserPhone(params),
-  }),
+  services: () => ({ setSubmitBankCard: once.bindBankCard, setUpdateUserPhone: once.setPhone }),
 });
 
 export const BindBtcContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ user, bankCards: user.bankCards, hasBit: user.hasBit, btc: user.btc }),
   actions: { getUserInfo },
-  services: ({ security }) => ({
-    BindBtcCardSubmit: security.setSubmitBtcCard,
-    setUpdateUserPhone: (params: PhoneChange) => security.setUpdateUserPhone(params),
-  }),
+  services: () => ({ BindBtcCardSubmit: once.bindAddress, setUpdateUserPhone: once.setPhone }),
 });
 
 export const PhoneNumContainer = createContainer({
   rebuild: 'never',
   pick: ({ user }) => ({ user }),
   actions: { getUserInfo },
-  services: ({ security }) => ({
-    setUpdateUserPhone: (params: PhoneChange) => security.setUpdateUserPhone(params),
-  }),
+  services: () => ({ setUpdateUserPhone: once.setPhone }),
 });
 
 export const SecurityPasswordContainer = createContainer({
@@ -104,8 +96,8 @@ export const SecurityPasswordContainer = createContainer({
   actions: { logoutFn, getUserInfo },
   services: ({ security }) => ({
     getOpenCaptcha: () => security.getOpenCaptcha(),
-    setUpdateSecurityPassword: security.setUpdateSecurityPassword,
-    setSetRealName: security.setRealName,
+    setUpdateSecurityPassword: once.setSecurityPassword,
+    setSetRealName: once.setRealName,
   }),
 });
 

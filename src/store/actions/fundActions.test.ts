@@ -86,8 +86,20 @@ describe('bringing money back from the providers', () => {
     expect(outcomes).toHaveLength(1);
   });
 
-  it('says why the server refused, and tells a missing answer apart', async () => {
+  it('says why the server refused', async () => {
     expect((await bringBack(REFUSED)).outcomes).toEqual([{ kind: 'refused', ...REFUSED }]);
-    expect((await bringBack(undefined)).outcomes).toEqual([{ kind: 'noAnswer' }]);
+  });
+
+  it.each([
+    ['all of it is back', '0.00', 'done'],
+    ['some is still with a provider', '3', 'noAnswer'],
+  ])('looks at the new balances when the answer was lost: %s', async (_, balance, kind) => {
+    const apis = [{ apiId: 7, apiName: 'Whale', balance }];
+    const getUserAssert = { code: '0', data: { apis, assets: '30', balance: '30' } };
+    const { asked, outcomes } = await bringBack(
+      () => fakeCatalogue({ userInfo: { getUserAssert } }) && undefined,
+    );
+    expect([asked, outcomes]).toEqual([['setRecovery'], [expect.objectContaining({ kind })]]);
+    expect(store.getState().user.walletBalance).toBe('30');
   });
 });

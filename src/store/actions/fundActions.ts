@@ -1,6 +1,8 @@
 import type { CoinWalletQuery } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Amount, ApiWalletRecord, HandlingFunds, Id, UserAssets, WithdrawalInfo } from '@/api/types';
+import { toDecimal } from '@/core/decimals';
+import type { CallOptions } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { session } from '@/core/session';
 import { APISDATA_UPDATE } from '../actionTypes';
@@ -26,13 +28,13 @@ export const takeBalance = (sum: Amount) => {
 };
 
 /** Loads the member's balances. */
-export const getUserAssert = () =>
+export const getUserAssert = (options?: CallOptions) =>
   deferred(
     async (dispatch): Promise<Outcome<UserAssets>> => {
       const sameMember = session.mark();
       const isLatest = assetsQuestion();
       const isNewestBalance = walletQuestion();
-      const answer = await HttpApiMap.userInfo.getUserAssert();
+      const answer = await HttpApiMap.userInfo.getUserAssert({}, options);
       if (!answer || !sameMember()) return noAnswer;
       if (answer.code !== '0') {
         if (isLatest()) dispatch(getGameApis([]));
@@ -50,12 +52,12 @@ export const getUserAssert = () =>
   );
 
 /** Loads the sums that are being withdrawn or transferred. They come whatever the code. */
-export const searchHandlingFunds = (params?: object) =>
+export const searchHandlingFunds = (params?: object, options?: CallOptions) =>
   deferred(
     async (dispatch): Promise<Outcome<HandlingFunds>> => {
       const sameMember = session.mark();
       const isLatest = handlingQuestion();
-      const answer = await HttpApiMap.userInfo.getSearchHandlingFunds({ ...params });
+      const answer = await HttpApiMap.userInfo.getSearchHandlingFunds({ ...params }, options);
       if (!answer || !sameMember()) return noAnswer;
       const sums = present({ withdrawing: answer.withdrawSum, transferring: answer.transferSum });
       if (isLatest()) dispatch(update_user(sums));
@@ -65,12 +67,12 @@ export const searchHandlingFunds = (params?: object) =>
   );
 
 /** Loads what a withdrawal needs to know. */
-export const getWithDraw = (params?: object) =>
+export const getWithDraw = (params?: object, options?: CallOptions) =>
   deferred(
     async (dispatch): Promise<Outcome<WithdrawalInfo | undefined>> => {
       const sameMember = session.mark();
       const isLatest = withdrawalQuestion();
-      const answer = await HttpApiMap.deposit.getWithDraw({ ...params });
+      const answer = await HttpApiMap.deposit.getWithDraw({ ...params }, options);
       if (!answer || !sameMember()) return noAnswer;
       if (answer.code !== '0') return refused(answer);
       if (isLatest()) dispatch(update_user({ ...answer.data }));
@@ -93,11 +95,11 @@ export function stateOf(...answers: { kind?: string; code?: string; message?: st
   return frozen ? { frozen: { message: frozen.message } } : {};
 }
 
-async function reload(dispatch: AppDispatch) {
+async function reload(dispatch: AppDispatch, options?: CallOptions) {
   const [assets, handling, withdrawal] = await Promise.all([
-    dispatch(getUserAssert()),
-    dispatch(searchHandlingFunds()),
-    dispatch(getWithDraw()),
+    dispatch(getUserAssert(options)),
+    dispatch(searchHandlingFunds({}, options)),
+    dispatch(getWithDraw({}, options)),
   ]);
   const isComplete = handling.kind !== 'noAnswer' && withdrawal.kind !== 'noAnswer';
   const sums = handling.kind === 'done' ? handling.data : {};
@@ -112,7 +114,17 @@ export const refresh = (): Deferred<Promise<Outcome<MoneyState>>> => async (disp
   return isComplete ? done(state) : noAnswer;
 };
 
-/** Brings the member's money back from the game providers, or from the one named, and loads it afresh. */
+/** Whether no provider has money of the member's any more, or not the one named. */
+const isCollected = (assets: Outcome<UserAssets>, apiId?: Id): boolean =>
+  assets.kind === 'done' &&
+  assets.data.apis?.every(
+    (api) => (apiId !== undefined && api.apiId !== apiId) || toDecimal(api.balance)?.eq(0),
+  );
+
+/**
+ * Brings the member's money back from the game providers, or from the one named, and loads it afresh. Where no answer
+ * came, the new balances tell whether it is back.
+ */
 export const recovery =
   (
     { 'search.apiId': apiId }: { 'search.apiId'?: Id } = {},
@@ -122,11 +134,14 @@ export const recovery =
     const sameMember = session.mark();
     const { answer, arrival } = collect(apiId);
     const outcome = await answer;
-    if (outcome.kind !== 'done') return outcome;
+    const isKnown = outcome.kind === 'done';
+    if (outcome.kind === 'refused' || (noRefresh && !isKnown)) return outcome;
     if (noRefresh) return done({});
     await arrival;
-    // The money has moved: a refresh that fails after that doesn't make it a failure.
-    return done(sameMember() ? (await reload(dispatch)).state : {});
+    if (!sameMember()) return isKnown ? done({}) : outcome;
+    // The money has moved: a refresh that fails after that doesn't make it a failure, nor news.
+    const { assets, state } = await reload(dispatch, { isBackground: true });
+    return isKnown || isCollected(assets, apiId) ? done(state) : outcome;
   };
 
 interface CoinWallet {

@@ -22,3 +22,19 @@ it.each<[string, () => Deferred<Promise<unknown>>, object[], object]>([
   await loading[0];
   expect(store.getState().user).toMatchObject(expected);
 });
+
+it('keeps names and accounts as texts, however the site writes them', async () => {
+  const user = { username: 12345678, realName: null, phone: 13800138000, nickname: false, loginTime: 1 };
+  const bankCards = [null, { code: 'pix', bankCardInfo: { bankcardNumber: 52998224725, bankName: null } }];
+  fakeCatalogue({ userInfo: { getUserInfo: { code: '0', data: { user, bankCards } } } });
+  const store = createReduxStore();
+  await store.dispatch(getUserInfo());
+  expect(store.getState().user).toMatchObject({
+    username: '12345678',
+    realName: '',
+    phone: '13800138000',
+    nickname: false,
+    loginTime: 1,
+    bankCards: [{ code: 'pix', bankCardInfo: { bankcardNumber: '52998224725', bankName: '' } }],
+  });
+});

@@ -15,13 +15,14 @@ beforeAll(async () => {
 });
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
+  session.end();
   await act(() => overlayHost.clear());
   jest.useRealTimers();
 });
 
 it.each([
   ['refuses', { code: '9', message: '游戏进行中' }, '游戏进行中'],
-  ['does not answer', undefined, '一键回收失败'],
+  ['does not answer', undefined, '正在等待系统处理，请注意查看钱包余额'],
 ])('recycles once at a time, and can be asked again after a site that %s', async (_, refusal, text) => {
   const { answer, give } = heldAnswer();
   const asked = fakeCatalogue({ userInfo: { setRecovery: () => answer } });
@@ -41,9 +42,11 @@ it.each([
   await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
   expect(asked).toEqual(['setRecovery']);
   await act(async () => give(refusal));
+  // The money may be on its way.
+  if (!refusal) await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
-  expect(asked).toHaveLength(2);
+  expect(asked.filter((name) => name === 'setRecovery')).toHaveLength(2);
 });
 
 it('does not make a member wait for the money of the one before', async () => {
@@ -54,5 +57,4 @@ it('does not make a member wait for the money of the one before', async () => {
   await rerender(<DrawerActions key="anew" />);
   await fireEvent.press(screen.getByRole('button', { name: '一键回收' }));
   expect(asked).toHaveLength(2);
-  session.end();
 });

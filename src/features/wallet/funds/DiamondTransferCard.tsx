@@ -12,6 +12,7 @@ import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { unknownMove } from '@/store/outcome';
 import type { UserRecord } from '@/store/slices/user';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
@@ -41,7 +42,7 @@ type Props = ScreenProps<typeof LiveStreamContainer, { user: Pick<UserRecord, 'l
 
 /** Buys diamonds with money of the game wallet. */
 function TransferView({ store: { user, liveUserTransfer } }: Props) {
-  const { user: member, refresh, round } = useFundController();
+  const { user: member, refresh, getUserInfo, round } = useFundController();
   const [amount, setAmount] = useState('');
   const [fault, setFault] = useState('');
   const [chosen, setChosen] = useState<number>();
@@ -55,14 +56,23 @@ function TransferView({ store: { user, liveUserTransfer } }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the member has come back to the page
   useEffect(clear, [round]);
 
+  const send = async (): Promise<LiveAnswer> => {
+    const answer = await liveUserTransfer({ method: 'withdraw', amount: Number(plainText(amount)) });
+    if (answer) return answer;
+    // Both purses tell whether it went through, and a second press mustn't send the same sum again.
+    void refresh();
+    void getUserInfo();
+    clear();
+    return unknownMove();
+  };
   const refused = ({ code }: LiveAnswer) => setFault(code === '102' ? '当前余额不足' : '');
   const transfer = async () => {
     const found = faultOf(amount);
     if (found) return setFault(found);
-    const answer = await step(
-      () => liveUserTransfer({ method: 'withdraw', amount: Number(plainText(amount)) }),
-      { accepts: ({ success, code }) => success === true || code === '105', onRefused: refused },
-    );
+    const answer = await step(send, {
+      accepts: ({ success, code }) => success === true || code === '105',
+      onRefused: refused,
+    });
     if (!answer) return;
     if (!answer.success) return appEvents.emit('homePageType', { type: 'showRiskWarning' });
     void refresh();

@@ -71,7 +71,10 @@ describe('collecting', () => {
     await lobby.wait();
     give();
     await lobby.wait();
-    expect(sees('回收失败')).toBe(true);
+    expect(sees('回收失败')).toBe(false);
+    await lobby.wait(5000);
+    // It is still with the provider, or the answer would have been lost on a success.
+    expect(sees('正在等待系统处理，请注意查看钱包余额')).toBe(true);
     await press('一键回收');
     await lobby.wait(6000);
     expect(sees('一键回收成功')).toBe(true);

@@ -2,6 +2,7 @@ import type { Id } from '@/api/types';
 import { moneyNotice } from '@/common/components/modal/moneyNotice';
 import { warn } from '@/common/components/modal/warn';
 import { localTime } from '@/common/tools/localTime';
+import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -40,7 +41,7 @@ function refreshed(outcome: BalanceOutcome): BalanceOutcome {
   return outcome.kind === 'refused' && outcome.code === '1101' ? outcome : noAnswer;
 }
 
-const reasonOf = (outcome: BalanceOutcome) => (outcome.kind === 'refused' && outcome.message) || undefined;
+const reasonOf = (outcome: BalanceOutcome) => (outcome.kind !== 'done' && outcome.message) || undefined;
 
 /** What a fund page does with the member's money, and says of it. */
 export class FundHelper {
@@ -105,7 +106,7 @@ export class FundHelper {
     } else AppToast.error(reasonOf(outcome) ?? t('view.local.deposit.fundCenterContainer.recoveryFailure'));
   }
 
-  /** Gives nothing while the same is under way, or when whoever asked has gone by the end. */
+  /** Gives nothing while the same is under way, or when whoever asked has gone by the end or knows what came of it. */
   private async once<Name extends Job>(
     job: Name,
     value: FundProgress[Name],
@@ -119,7 +120,7 @@ export class FundHelper {
     const outcome = await call();
     if (isVeiled) AppToast.close();
     this.tell({ [job]: false });
-    return sameMember() && !session.isInGame ? outcome : undefined;
+    return sameMember() && !session.isInGame && !failures.isTold(outcome) ? outcome : undefined;
   }
 
   private tell(part: Partial<FundProgress>): void {

@@ -83,6 +83,7 @@ export class WithdrawalHelper {
     way: undefined,
   };
   private inWithdrawal = false;
+  private hasJustPlaced = false;
   private isOutdated = false;
   private readonly loading = createStep();
   private readonly quoting = createStep();
@@ -116,8 +117,11 @@ export class WithdrawalHelper {
     if (!passed || 'kind' in passed || !sameMember()) return;
     this.take(passed.data);
     this.inWithdrawal = passed.code === '1100';
+    const isOwnOrder = this.inWithdrawal && this.hasJustPlaced;
+    this.hasJustPlaced = false;
     this.change({ isFreeing: false });
-    if (this.store.history.isFocused() && !member().guestPlayer) this.tellWhatIsMissing(passed.data);
+    if (isOwnOrder || !this.store.history.isFocused() || member().guestPlayer) return;
+    this.tellWhatIsMissing(passed.data);
   }
 
   private async ask() {
@@ -140,6 +144,11 @@ export class WithdrawalHelper {
     pass.limits = limitsOf(rank) ?? pass.limits;
     pass.token = token;
     this.change({ limits: pass.limits, withdrawExplain });
+  }
+
+  /** The member has placed an order, and knows it: the next load finds it running, which is no news. */
+  placed(): void {
+    this.hasJustPlaced = true;
   }
 
   /** Nothing more is sent until the site has told how things stand. */

@@ -125,6 +125,24 @@ it('carries the token from one refusal to the next try, and the captcha with it'
   expect([sees('确认提交'), screen.getAllByLabelText('取款金额')[0]?.props.value]).toEqual([false, '']);
 });
 
+it('warns of a running order whoever wants to send another, not whoever has just placed it', async () => {
+  const running = { code: '1100', data: information };
+  await open({ loads: [ok(information), running, running], results: [ok({ transactionNo: 'W7' })] });
+  const isWarned = () => sees(/当前已有订单在提取中/);
+  await confirm();
+  await press('提交');
+  await press('取消');
+  expect([asked.filter((name) => name === 'getWithDraw').length, isWarned()]).toEqual([2, false]);
+  await type('取款金额', '1000');
+  await press('提交');
+  expect(isWarned()).toBe(true);
+  await press('取消');
+  expect(isWarned()).toBe(false);
+  await act(async () => appEvents.emit('saving', 2));
+  await lobby.wait();
+  expect(isWarned()).toBe(true);
+});
+
 it('sends an order without an answer once, and nothing more before the site has told how things stand', async () => {
   const { answer, give } = heldAnswer();
   const loads = [ok(information), undefined, { code: '1100', data: information }];

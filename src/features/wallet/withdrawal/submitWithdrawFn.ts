@@ -40,6 +40,7 @@ export async function submitWithdrawFn(
     },
   );
   if (!answer) return false;
+  helper.placed();
   void CacheTool.remove('WithdrawalCaptcha');
   const { transactionNo = '' } = answer.data ?? {};
   alert({
