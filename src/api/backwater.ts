@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
-import { form, MOVES_MONEY } from './method';
+import { form } from './method';
 import type { Amount, Paging } from './types';
 
 /** Real-time rake-back. */
@@ -13,7 +13,6 @@ export const backwater = {
   ),
   setCheckRealTimeRakeback: form<ApiEnvelope<{ deadline?: number; rebateAmount?: Amount }>>(
     mobileApi.recommend.checkRealTimeRakeback,
-    MOVES_MONEY,
   ),
 };
 

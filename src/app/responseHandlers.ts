@@ -42,8 +42,10 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
   const status = err.response?.status ?? -1;
   if (status === BUSY || (err.isBackground && !FOR_ALL.has(status))) return;
   const words = messageIn(err.response?.data);
-  if (err.tellsNoAnswer && LOST.has(status) && !words) return;
+  const isLost = LOST.has(status) && !words;
+  if (err.tellsNoAnswer && isLost) return;
   failures.tell(err);
+  if (isLost && failures.isLossTold()) return;
   const message = words || t('view.local.error.errorToast');
   if (TEXTS.has(status)) {
     say(String(lookUp(`view.local.error.${status}.errorToast`)));

@@ -1,5 +1,6 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { createStep } from '@/core/createStep';
+import { failures } from '@/core/http/failures';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
 import { startRecordingServer } from '@/core/http/recordingServer';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
@@ -46,6 +47,19 @@ it.each([
   texts.length = 0;
   await service.ajaxPost('/background', {}, { isBackground: true });
   expect(texts).toEqual([]);
+});
+
+it('says nothing of other lost answers while a notice tells of one', async () => {
+  server.answer = (request) => request.socket.destroy();
+  const texts: string[] = [];
+  jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
+  jest.spyOn(AppToast, 'error').mockImplementation((shown) => void texts.push(shown));
+  const end = failures.tellLoss();
+  await createStep()(() => service.ajaxPost('/list'));
+  expect(texts).toEqual([]);
+  end();
+  await service.ajaxPost('/list');
+  expect(texts).toHaveLength(1);
 });
 
 it.each([

@@ -67,7 +67,7 @@ export async function onJoinLive(
 
 /** Tells the live rooms whether to offer the member a first recharge. */
 export async function getFirstLiveRecharge(soon: boolean): Promise<void> {
-  const answer = await HttpApiMap.liveStream.getUserFirstLiveRecharge();
+  const answer = await HttpApiMap.liveStream.getUserFirstLiveRecharge({}, { isBackground: true });
   if (!answer?.success) return;
   const { liveActivityStatus, isFirstLiveRecharge } = answer.data ?? {};
   liveStream?.offerFirstRecharge(liveActivityStatus === true && isFirstLiveRecharge === true, soon);

@@ -1,5 +1,6 @@
 const told = new WeakSet<object>();
 let latest: object | undefined;
+let lossNotices = 0;
 
 /**
  * What the member knows of requests that ended badly. The request core notes every call without an answer, whoever
@@ -17,6 +18,16 @@ export const failures = {
   },
 
   isTold: (end: object): boolean => told.has(end),
+
+  /** A notice says that the connection has failed. It covers other lost answers until the result is called. */
+  tellLoss(): () => void {
+    lossNotices += 1;
+    return () => {
+      lossNotices -= 1;
+    };
+  },
+
+  isLossTold: (): boolean => lossNotices > 0,
 
   /** To be taken when a question is asked. It tells whether the member knows why no answer has come since. */
   watch(): () => boolean {

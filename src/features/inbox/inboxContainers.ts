@@ -27,7 +27,9 @@ export const InboxContainer = createContainer({
     isSwipeable: message.isSwipeable,
   }),
   actions: { setGlobalIsPoint, unreadCount, updateUserFn },
-  services: ({ message }) => ({ getUnReadCount: () => message.getUnReadCount() }),
+  services: ({ message }) => ({
+    getUnReadCount: () => message.getUnReadCount(undefined, { isBackground: true }),
+  }),
 });
 
 export const SendMessageContainer = createContainer({

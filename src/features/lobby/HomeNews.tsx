@@ -26,7 +26,7 @@ export function HomeNews({ isLogin, getAnnouncement, timezone }: Props) {
     const load = async (mark: 'fromLogin' | 'fromRegisterLogin', type: '3' | '4') => {
       if (!(await CacheTool.getData(mark))) return [];
       void CacheTool.set(mark, false);
-      const answer = await getAnnouncement({ type });
+      const answer = await getAnnouncement({ type }, { isBackground: true });
       return (answer?.code === '0' && answer.data?.announcement) || [];
     };
     let timer: ReturnType<typeof setTimeout>;

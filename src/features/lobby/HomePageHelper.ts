@@ -69,7 +69,7 @@ async function collectMoney(): Promise<void> {
   if (!sameMember()) return;
   if (outcome.kind === 'done') {
     // Their grade, for one, goes by what they play.
-    await currentStore().dispatch(getUserInfo());
+    await currentStore().dispatch(getUserInfo({ isBackground: true }));
     return;
   }
   // No answer came, and the balances have been loaded since: they don't tell either.
@@ -94,6 +94,6 @@ async function silence(): Promise<void> {
 
 /** The tab bar has to know at a press whether customer service opens inside the app. */
 async function keepCustomerService(): Promise<void> {
-  const answer = await HttpApiMap.other.getCustomerService();
+  const answer = await HttpApiMap.other.getCustomerService({}, { isBackground: true });
   if (answer?.code === '0' && answer.data) await CacheTool.set('customUrl', answer);
 }

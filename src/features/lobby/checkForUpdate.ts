@@ -19,7 +19,8 @@ export async function checkForUpdate(): Promise<void> {
   const { code, sid, recommendUserInputCode } = await siteConfig();
   // A build with a member's referral code in it has no successor in the store.
   if (!recommendUserInputCode) {
-    const answer = await HttpApiMap.origin.getUpdate({ code, type: device.platform, siteId: sid });
+    const build = { code, type: device.platform, siteId: sid };
+    const answer = await HttpApiMap.origin.getUpdate(build, { isBackground: true });
     if (!answer?.data) return;
     const due = updateDue(answer.data, Number.parseInt(device.buildNumber, 10));
     if (due !== 'scripts') {

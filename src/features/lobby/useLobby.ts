@@ -37,7 +37,8 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
         if (isLatest()) setLobby((shown) => ({ ...shown, categories: renewed(shown.categories, next) }));
       };
       const loadMatches = async () => {
-        const answers = await Promise.all([getSportRecommended(), getEsportRecommended()]);
+        const quietly = { isBackground: true };
+        const answers = await Promise.all([getSportRecommended(quietly), getEsportRecommended(quietly)]);
         const next = joinMatches(...answers);
         if (isLatest()) setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
       };

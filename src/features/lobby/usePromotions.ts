@@ -18,7 +18,7 @@ export function usePromotions({
 }: HomePageStore) {
   const loadTypes = useCallback(async () => {
     const sameMember = session.mark();
-    const answer = await getActivityTypes(isLogin ? 'post' : 'get');
+    const answer = await getActivityTypes(isLogin ? 'post' : 'get', { isBackground: true });
     if (answer?.code !== '0' || !sameMember()) return;
     const types = answer.data?.activityTypeApps ?? [];
     const activityMessages = answer.data?.activityMessages ?? [];
@@ -31,7 +31,7 @@ export function usePromotions({
   const loadApplicable = useCallback(async () => {
     if (!isLogin) return;
     const sameMember = session.mark();
-    const answer = await getApplyActivityTypes();
+    const answer = await getApplyActivityTypes({ isBackground: true });
     if (answer?.code !== '0' || !sameMember()) return;
     setApplyActivityFn(answer.data ?? []);
     if (answer.data?.length) setGlobalIsPoint(true);

@@ -1,4 +1,5 @@
 import { createContainer } from '@/containers/createContainer';
+import type { CallOptions } from '@/core/http/types';
 import { changeConfig, setRedPacketStyleFn } from '@/store/actions/homeActions';
 import { showLogin } from '@/store/actions/userActions';
 
@@ -9,7 +10,8 @@ export const RedPacketContainer = createContainer({
   actions: { changeConfig, setRedPacketStyleFn },
   action: { showLogin },
   services: ({ activity }) => ({
-    getRedPacketStyle: () => activity.getFloat(),
+    /** Nobody waits for the icon. */
+    getRedPacketStyle: () => activity.getFloat(undefined, { isBackground: true }),
     getDrawChances: activity.getCountDrawTimes,
     getOpenRedPacket: activity.setGetPacket,
   }),
@@ -22,6 +24,6 @@ export const SignContainer = createContainer({
   services: ({ task }) => ({
     continueSign: task.getContinueSign,
     grandTotalSign: task.getGrandTotalSign,
-    signDetail: () => task.getSignDetail(),
+    signDetail: (options?: CallOptions) => task.getSignDetail(undefined, options),
   }),
 });

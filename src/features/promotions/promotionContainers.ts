@@ -1,4 +1,5 @@
 import type { RakebackProcess } from '@/api/backwater';
+import { MOVES_MONEY } from '@/api/method';
 import { WHOLE_LIST } from '@/api/paging';
 import { createContainer } from '@/containers/createContainer';
 import type { CallCache, CallOptions } from '@/core/http/types';
@@ -66,7 +67,10 @@ export const RebateContainer = createContainer({
   pick: ({ user }) => ({ timezone: user.timezone }),
   actions: { getUserInfo },
   services: ({ backwater }) => ({
-    rakeBackProcess: (fields: RakebackProcess) => withoutNulls(backwater.getRakebackProcess(fields)),
+    rakeBackProcess: (fields: RakebackProcess) =>
+      withoutNulls(
+        backwater.getRakebackProcess(fields, fields.processingType === 'confirm' ? MOVES_MONEY : undefined),
+      ),
     getRealTimeRakebackRecords: backwater.getRealTimeRakebackRecords,
     checkRealTimeRakeback: () => backwater.setCheckRealTimeRakeback(),
   }),

@@ -19,7 +19,10 @@ export function getDrawChances(activityId: Id): void {
   };
   const open = async () => {
     // Asked only now: while the offer waited, the member may have drawn from the lobby's own packet.
-    const answer = await HttpApiMap.activity.getCountDrawTimes({ activityMessageId: activityId });
+    const answer = await HttpApiMap.activity.getCountDrawTimes(
+      { activityMessageId: activityId },
+      { isBackground: true },
+    );
     const chances = answer?.data;
     const { redPacket } = await import('@/common/components/modal/redPacket');
     if (isOver) return;

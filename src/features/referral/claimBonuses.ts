@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import type { MyRecommendData } from '@/api/share';
+import { claim } from '@/common/tools/claim';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
-import { claim } from '../promotions/claim';
 
 type Ids = NonNullable<MyRecommendData['myBonus']>['ids'];
 type Call = (fields: { ids: string }) => Promise<ApiEnvelope | undefined>;

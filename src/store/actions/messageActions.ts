@@ -19,13 +19,13 @@ const setUnread = (systemMessage: number, mineMessage: number) => ({
 
 const question = latestWins();
 
-/** Counts the member's unread notices and messages. */
+/** Counts the member's unread notices and messages. Whoever waits for the count says that it didn't come. */
 export const unreadCount = () =>
   deferred(
     async (dispatch): Promise<Outcome> => {
       const sameMember = session.mark();
       const isLatest = question();
-      const answer = await HttpApiMap.message.getUnReadCount();
+      const answer = await HttpApiMap.message.getUnReadCount({}, { isBackground: true });
       if (!answer || !sameMember()) return noAnswer;
       const { code, data } = answer;
       // An older count must not replace a newer one.

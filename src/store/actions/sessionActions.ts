@@ -82,7 +82,10 @@ export const loginFn = ({
       ownTry = isAuto ? call : undefined;
       // With the old id the server would go on with a session that it may have closed.
       if (isAuto) await SidTool.clear();
-      const reply = await HttpApiMap.account.setLogin(param, { opts: { ...opts, signal: call.signal } });
+      const reply = await HttpApiMap.account.setLogin(param, {
+        isBackground: isAuto,
+        opts: { ...opts, signal: call.signal },
+      });
       if (!reply || call.signal.aborted) return noAnswer;
       const [answer, headers] = reply;
       if (!answer.success) {
@@ -159,7 +162,11 @@ const endTelling = (report: (options: CallOptions) => Promise<ApiOutcome | undef
         // A late answer must not bring its cookies into the next member's session.
         session.keep(() => call.abort());
       };
-      const answer = await report({ once: true, opts: { signal: call.signal, onSent: end } });
+      const answer = await report({
+        once: true,
+        isBackground: true,
+        opts: { signal: call.signal, onSent: end },
+      });
       // It may not have come as far as being sent.
       end();
       if (!answer) return noAnswer;

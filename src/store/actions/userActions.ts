@@ -1,6 +1,6 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { AbnormalLoginRecord, MemberRecord } from '@/api/types';
-import type { Fields } from '@/core/http/types';
+import type { CallOptions, Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { openLoginDialog, openRegister } from '@/core/navigation/entrance';
 import { session } from '@/core/session';
@@ -52,12 +52,12 @@ export const closeAbnormalFn = clearAbnormal;
 const question = latestWins();
 
 /** Loads the member's record. An answer that comes after the member has left is none. */
-export const getUserInfo = () =>
+export const getUserInfo = (options?: CallOptions) =>
   deferred(
     async (dispatch): Promise<Outcome<MemberRecord>> => {
       const sameMember = session.mark();
       const isLatest = question();
-      const answer = await HttpApiMap.userInfo.getUserInfo();
+      const answer = await HttpApiMap.userInfo.getUserInfo({}, options);
       if (!answer || !sameMember()) return noAnswer;
       const { code, data } = answer;
       // A refused question says nothing about the member, and an older answer nothing new: what is known stays.

@@ -2,11 +2,11 @@ import { StyleSheet, Text } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppPressable } from '../AppPressable';
-import { packetTexts } from './packetLook';
+import { packetTexts, SEAL } from './packetLook';
 
 const { WIDTH_PERCENT } = UIMacro;
 
-/** The sealed packet, which a tap opens. */
+/** The sealed packet, which a tap opens, be it on the seal or on the paper. */
 export function InitialState({
   drawTimes,
   onRedPacketOpen,
@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingTop: SEAL,
     paddingHorizontal: 60 * WIDTH_PERCENT,
     borderRadius: 20 * WIDTH_PERCENT,
   },

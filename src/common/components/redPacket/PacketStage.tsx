@@ -3,7 +3,7 @@ import { UIMacro } from '@/core/screenMetrics';
 import { EndState } from './EndState';
 import { ErrorState } from './ErrorState';
 import { InitialState } from './InitialState';
-import { PACKET } from './packetLook';
+import { PACKET, SEAL } from './packetLook';
 import { RedPacketBackground } from './RedPacketBackground';
 import type { RedPacketView } from './RedPacketWorker';
 import { SuccessState } from './SuccessState';
@@ -23,22 +23,24 @@ export function PacketStage({ view, onOpen, onConfirm }: Props) {
   return (
     <View style={styles.stage}>
       <RedPacketBackground pictures={pictures} shown={won ? 'win' : isOpen ? 'lose' : 'sealed'} />
-      <View style={styles.front}>
-        {name === 'initState' ? <InitialState drawTimes={drawTimes} onRedPacketOpen={onOpen} /> : null}
-        {name === 'successState' ? <SuccessState award={award} {...result} /> : null}
-        {name === 'errorState' ? <ErrorState remark={remark} {...result} /> : null}
-        {name === 'endState' ? <EndState nextLotteryTime={nextLotteryTime} /> : null}
-      </View>
+      {name === 'initState' ? (
+        <InitialState drawTimes={drawTimes} onRedPacketOpen={onOpen} />
+      ) : (
+        <View style={styles.front}>
+          {name === 'successState' ? <SuccessState award={award} {...result} /> : null}
+          {name === 'errorState' ? <ErrorState remark={remark} {...result} /> : null}
+          {name === 'endState' ? <EndState nextLotteryTime={nextLotteryTime} /> : null}
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   stage: { ...PACKET, alignSelf: 'center' },
-  // The seal is above.
   front: {
     position: 'absolute',
-    top: 216 * UIMacro.WIDTH_PERCENT,
+    top: SEAL,
     bottom: 0,
     width: '100%',
     alignItems: 'center',

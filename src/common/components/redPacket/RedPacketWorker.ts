@@ -1,7 +1,9 @@
 import type { DrawChances, RedPacketOpenResult, RedPacketStyle } from '@/api/activity';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Id } from '@/api/types';
+import { claim } from '@/common/tools/claim';
 import { createStep } from '@/core/createStep';
+import type { CallOptions } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { setRedPacketStyleFn } from '@/store/actions/homeActions';
@@ -39,7 +41,6 @@ export const sealedPacket: RedPacketView = {
 const ENDED = -5;
 const REMARK_SECONDS = 1;
 
-/** One for all panels: while a draw is on its way, nobody knows how many are left. */
 const step = createStep();
 
 /** Opens the red packets of one activity, one after the other. */
@@ -67,17 +68,17 @@ export class RedPacketWorker {
   }
 
   async draw(): Promise<void> {
-    const answer = await step(async () => {
+    const answer = await claim('redPacket', async () => {
       const { activityMessageId, token } = this;
       const result = await HttpApiMap.activity.setGetPacket({ activityMessageId, 'lm.token': token });
-      if (!result) return undefined;
-      this.token = result.data?.token ?? '';
-      // A refused draw has used up the token and brings none. Once the panel is closed, a new token would only
-      // undo the one that the next panel holds.
-      if (result.code !== '0' && this.isUp) await this.recount();
+      if (result) this.token = result.data?.token ?? '';
+      // A refused draw has used up the token and brings none, and one whose answer got lost may have. Once the panel is
+      // closed, a new token would only undo the one that the next panel holds.
+      if (!(result?.code === '0' && result.data) && this.isUp) await this.recount();
       return result;
     });
     if (answer?.data) this.opened(answer.data);
+    else if (answer) AppToast.error(t('view.local.deposit.audit.temporarilyNoData'));
   }
 
   /** Back to the sealed packet, if there is another one to open. */
@@ -95,7 +96,7 @@ export class RedPacketWorker {
   }
 
   private async loadStyle(): Promise<void> {
-    const answer = await HttpApiMap.activity.getFloat();
+    const answer = await HttpApiMap.activity.getFloat({}, { isBackground: true });
     const activity = answer?.code === '0' ? answer.data?.activity : undefined;
     if (!activity) return;
     this.change({
@@ -105,12 +106,12 @@ export class RedPacketWorker {
     currentStore().dispatch(setRedPacketStyleFn(answer?.data));
   }
 
-  private countDraws() {
-    return HttpApiMap.activity.getCountDrawTimes({ activityMessageId: this.activityMessageId });
+  private countDraws(options?: CallOptions) {
+    return HttpApiMap.activity.getCountDrawTimes({ activityMessageId: this.activityMessageId }, options);
   }
 
   private async recount(): Promise<void> {
-    const answer = await this.countDraws();
+    const answer = await this.countDraws({ isBackground: true });
     if (answer?.code === '0' && answer.data) this.accept(answer.data);
   }
 

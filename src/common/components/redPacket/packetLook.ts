@@ -7,6 +7,9 @@ const { WIDTH_PERCENT } = UIMacro;
 
 export const PACKET = { width: 375 * WIDTH_PERCENT, height: 476 * WIDTH_PERCENT };
 
+/** So far down reaches the packet's seal: what there is to read stands below. */
+export const SEAL = 216 * WIDTH_PERCENT;
+
 /** What the texts stand on: a red packet, or the dimmed screen where the server sends no picture. */
 const GROUNDS = ['#c4161c', '#4d4d4d'] as const;
 

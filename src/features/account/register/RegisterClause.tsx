@@ -3,6 +3,7 @@ import { HtmlView } from '@/common/components/html/HtmlView';
 import { FullModal } from '@/common/components/modal/FullModal';
 import { createStep } from '@/core/createStep';
 import type { ApiEnvelope } from '@/core/http/types';
+import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 
@@ -24,7 +25,8 @@ export function RegisterClause({ getTerms, onClose }: Props) {
   });
   useEffect(() => {
     let isOpen = true;
-    void createStep()(getTerms).then((answer) => isOpen && give(answer?.data?.value));
+    const ask = () => withData(getTerms(), (data) => data?.value);
+    void createStep()(ask).then((answer) => isOpen && give(answer?.data?.value));
     return () => {
       isOpen = false;
     };

@@ -9,6 +9,7 @@ import { usePagedList } from '@/common/components/records/usePagedList';
 import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import type { ApiEnvelope } from '@/core/http/types';
+import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
 import type { PageSource } from '@/core/pagedList';
 import { InboxButtonBar } from '../InboxButtonBar';
@@ -58,7 +59,7 @@ export function MessagePage<Data, Row extends { id: Id; read: boolean }, Detail>
 
   const open = useCallback(
     async (row: Row) => {
-      const answer = await step(() => getDetail(row));
+      const answer = await step(() => withData(getDetail(row), detailOf));
       if (answer) setShown(detailOf(answer.data));
     },
     [step, getDetail, detailOf],

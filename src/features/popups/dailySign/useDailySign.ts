@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SignDetail } from '@/api/task';
+import { claim } from '@/common/tools/claim';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
 import type { ApiEnvelope } from '@/core/http/types';
+import { t } from '@/core/i18n/i18n';
 import { openLogin } from '@/core/navigation/entrance';
+import { AppToast } from '@/core/overlay/AppToast';
+import { session } from '@/core/session';
 import { update_user } from '@/store/actions/userActions';
 import { present } from '@/store/deferred';
 import { useAppDispatch } from '@/store/hooks';
@@ -15,8 +19,6 @@ import type { SignStore } from './SignView';
 
 /** Whoever closes the panel that came by itself is left alone until the app starts again. */
 const offers = { visitor: true, member: true };
-
-const step = createStep();
 
 const hasDetail = ({ code, data }: ApiEnvelope<SignDetail>) => code === '0' && Boolean(data);
 
@@ -31,7 +33,7 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
   const [won, setWon] = useState<Won>();
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
-    const ask = async () => store.signDetail();
+    const ask = async () => store.signDetail(fromHomePage ? { isBackground: true } : undefined);
     const [wasClosed, answer] = await Promise.all([
       CacheTool.getData('signShow'),
       // Nobody has asked for the panel that comes by itself.
@@ -71,13 +73,26 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
     if (fromHomePage && by === 'tab') setOpen(offers.visitor);
   });
 
-  const claim = async (call: SignStore['continueSign'], read: (detail: SignDetail) => Won) => {
-    const answer = await step(async () => call());
-    if (!answer?.data) return;
-    const now = present(answer.data);
+  /** The days as they stand now. Nobody has pressed for them: a failure is no news. */
+  const look = async () => {
+    const sameMember = session.mark();
+    const answer = await store.signDetail({ isBackground: true });
+    if (answer?.data && hasDetail(answer) && sameMember()) take(present(answer.data));
+  };
+  const take = (now: SignDetail) => {
     setDetail(now);
-    setWon(read(now));
     if (!now.continueSign) dispatch(update_user({ isSign: true }));
+  };
+  const collect = async (call: SignStore['continueSign'], read: (detail: SignDetail) => Won) => {
+    const answer = await claim('dailySign', () => call(), { onFailed: (refusal) => refusal || void look() });
+    if (answer?.data) {
+      const now = present(answer.data);
+      take(now);
+      setWon(read(now));
+    } else if (answer) {
+      AppToast.success(t('view.local.rebate.getSuccess'));
+      void look();
+    }
   };
 
   return {
@@ -86,13 +101,13 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
     maySign: !isLogin || Boolean(detail?.continueSign),
     onSign: () => {
       if (isLogin) {
-        void claim(store.continueSign, wonToday);
+        void collect(store.continueSign, wonToday);
         return;
       }
       leave();
       openLogin();
     },
-    onTotalSign: () => void claim(store.grandTotalSign, wonGift),
+    onTotalSign: () => void collect(store.grandTotalSign, wonGift),
     won,
     onWonSeen: () => setWon(undefined),
     onClose: () => {

@@ -36,7 +36,11 @@ function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContain
   }, []);
   useEffect(() => void load(), [load]);
   // No veil and no words of its own: the member may be reading what came of the application.
-  useEffect(() => appEvents.on('refreshApplyData', () => void refreshApplicable(latest.current)), []);
+  useEffect(
+    () =>
+      appEvents.on('refreshApplyData', () => void refreshApplicable(latest.current, { isBackground: true })),
+    [],
+  );
 
   const retry = () => {
     setPhase('loading');

@@ -1,11 +1,13 @@
 import type { ActivityApplication, ApplyResult } from '@/api/activity';
 import type { ActivityMessage, Id } from '@/api/types';
+import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
+import type { ApiEnvelope } from '@/core/http/types';
+import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { session } from '@/core/session';
-import { claim } from '../claim';
 import { type ApplyView, kindOf, viewOf } from '../kinds';
 import type { PromotionDetailsContainer } from '../promotionContainers';
 
@@ -23,9 +25,30 @@ export interface Application {
 
 const changed = () => appEvents.emit('refreshApplyData');
 
-async function send(apply: Apply, fields: ActivityApplication): Promise<ApplyResult | undefined> {
-  const answer = await claim('promotion', () => apply(fields), { onFailed: changed });
-  return answer && (answer.data ?? {});
+/** `onLost` follows an application of which nobody knows what has become. */
+function send(apply: Apply, fields: ActivityApplication, onLost?: () => void) {
+  const onFailed = (refusal?: object) => {
+    changed();
+    if (!refusal) onLost?.();
+  };
+  return claim('promotion', () => apply(fields), { onFailed });
+}
+
+/** Asks what the member can choose: nothing is applied for yet. */
+const ask = (apply: Apply, fields: ActivityApplication) =>
+  claim('promotion', () => withData(apply(fields)), {
+    onFailed: changed,
+    tellLost: () => AppToast.error(t('view.local.error.500.errorToast')),
+  });
+
+/** The site has granted an application, whether or not it says more about it. */
+const resultOf = ({ data }: ApiEnvelope<ApplyResult>): ApplyResult => data ?? { status: 1 };
+
+/** How it stands with a promotion that the member has already opened. Nobody waits for it. */
+async function standingOf(apply: Apply, searchId: Id, isPerDeposit = false) {
+  const all = isPerDeposit ? ({ showDepositAll: true } as const) : {};
+  const fields = { searchId, terminal: 'H5', newMobile: true, ...all } as const;
+  return (await apply(fields, { isBackground: true }).catch(() => undefined))?.data;
 }
 
 /** Applies for a promotion. Without an outcome to show, the member has been told why. */
@@ -33,16 +56,32 @@ export async function applyFor(
   apply: Apply,
   { searchId, code }: Pick<ActivityMessage, 'searchId' | 'code'>,
 ): Promise<Application | undefined> {
-  const all = kindOf(code).isPerDeposit ? ({ showDepositAll: true } as const) : {};
-  const result = await send(apply, { searchId, terminal: 'H5', newMobile: true, ...all });
-  if (!result) return undefined;
+  const { isPerDeposit, needsSignUp } = kindOf(code);
+  const all = isPerDeposit ? ({ showDepositAll: true } as const) : {};
+  const fields = { searchId, terminal: 'H5', newMobile: true, ...all } as const;
+  const answer = await (isPerDeposit || needsSignUp ? ask : send)(apply, fields);
+  if (!answer) return undefined;
   changed();
+  const result = resultOf(answer);
   return { searchId, code, view: viewOf(code, result), result };
 }
 
-/** Takes part in a promotion that pays by how far the member comes. */
-export async function signUp(apply: Apply, searchId: Id): Promise<ApplyResult | undefined> {
-  const result = await send(apply, { searchId, terminal: 'H5', 'search.states': 1, newMobile: true });
+/**
+ * Takes part in a promotion that pays by how far the member comes. Should the answer get lost, `onStanding` hears
+ * whether they do.
+ */
+export async function signUp(
+  apply: Apply,
+  searchId: Id,
+  onStanding: (standing: ApplyResult) => void,
+): Promise<ApplyResult | undefined> {
+  const look = async () => {
+    const standing = await standingOf(apply, searchId);
+    if (standing) onStanding(standing);
+  };
+  const fields = { searchId, terminal: 'H5', 'search.states': 1, newMobile: true } as const;
+  const answer = await send(apply, fields, () => void look());
+  const result = answer && resultOf(answer);
   if (Number(result?.status) === 1) changed();
   return result;
 }
@@ -58,14 +97,16 @@ export async function applyForDeposit(
   deposits: NonNullable<ApplyResult['applyDetails']>,
 ): Promise<ApplyResult['applyDetails']> {
   const sameMember = session.mark();
-  const result = await send(apply, {
-    searchId,
-    'search.code': transactionNo,
-    showDepositAll: true,
-    newMobile: true,
+  let isLost = false;
+  const fields = { searchId, 'search.code': transactionNo, showDepositAll: true, newMobile: true } as const;
+  const answer = await send(apply, fields, () => {
+    isLost = true;
   });
-  if (!result) return undefined;
-  const unmet = result.applyDetails?.find(({ satisfy, condition }) => !satisfy && condition);
+  if (!answer) {
+    const now = isLost ? await standingOf(apply, searchId, true) : undefined;
+    return sameMember() ? now?.applyDetails : undefined;
+  }
+  const unmet = answer.data?.applyDetails?.find(({ satisfy, condition }) => !satisfy && condition);
   if (unmet) {
     AppToast.error(String(unmet.condition), 1.5);
     return undefined;
@@ -73,9 +114,7 @@ export async function applyForDeposit(
   // Only asks how the deposits stand. Should no answer come, the member still sees that this one is applied for.
   // Another claim has to wait: its list would be overwritten by this older one.
   AppToast.loading();
-  const list = await apply({ searchId, showDepositAll: true, terminal: 'H5', newMobile: true }).catch(
-    () => undefined,
-  );
+  const list = await standingOf(apply, searchId, true);
   AppToast.close(() => {
     if (!sameMember()) return;
     AppToast.success(t('view.local.promotion.promotionApplyStatus.youHaveSuccessfullyApplied'), 1.5);
@@ -83,7 +122,7 @@ export async function applyForDeposit(
   if (!sameMember()) return undefined;
   changed();
   return (
-    list?.data?.applyDetails ??
+    list?.applyDetails ??
     deposits.map((deposit) =>
       deposit.transactionNo === transactionNo ? { ...deposit, checkState: '1' } : deposit,
     )

@@ -55,7 +55,7 @@ export function SpecialApplyPanel({ code, result, searchId, apply, onRefused }: 
   const steps = stepsOf(code, applyDetails);
 
   const join = async () => {
-    const answer = await signUp(apply, searchId);
+    const answer = await signUp(apply, searchId, setStanding);
     if (!answer) return;
     if (Number(answer.status) !== 1) {
       onRefused(answer);

@@ -5,6 +5,7 @@ import { useForm } from '@/common/components/form/useForm';
 import { useSubmission } from '@/common/components/form/useSubmission';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { FullModal } from '@/common/components/modal/FullModal';
+import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { BankCardView } from '@/features/security/bankCard/BankCardView';
@@ -12,7 +13,6 @@ import { asksFor, isOtherBank, verificationBankCard } from '@/features/security/
 import { BindBankCardContainer } from '@/features/security/securityContainers';
 import { realNameRow } from '@/features/security/securityRows';
 import { useAppSelector } from '@/store/hooks';
-import { claim } from '../claim';
 import type { PromotionContainer } from '../promotionContainers';
 import { type ClaimResult, ResultDialog } from '../ResultDialog';
 import { rewardOf } from './bindOffers';
@@ -57,7 +57,7 @@ function BindBankCard({ store }: ScreenProps<typeof BindBankCardContainer, Own>)
       other_bank: currency === 'JPY' ? values.other_bank : undefined,
     });
     if (!request || !(await step(() => setSubmitBankCard(request)))) return;
-    void getUserInfo();
+    void getUserInfo({ isBackground: true });
     const granted = await claim('bindBonus', () => setBindJackpotApply(), {
       tellRefusal: ({ message }) => setResult({ isGranted: false, content: message }),
     });

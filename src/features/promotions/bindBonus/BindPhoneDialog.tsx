@@ -48,7 +48,7 @@ function BindPhone({ store }: ScreenProps<typeof PhoneNumContainer, Own>) {
       return answer;
     });
     if (!bound) return;
-    void getUserInfo();
+    void getUserInfo({ isBackground: true });
     const isPaid = offers.some(({ type, bind }) => type === 'phone' && bind);
     setResult({
       isGranted: true,

@@ -39,7 +39,7 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
   const onLeave = useRef(() => {});
   onLeave.current = () => {
     if (searchId && fromAD) appEvents.emit('homePageClick');
-    else if (isLogin) void refreshApplicable(store);
+    else if (isLogin) void refreshApplicable(store, { isBackground: true });
   };
   // However they go: by the arrow, the phone's own button or a swipe.
   useEffect(() => () => onLeave.current(), []);

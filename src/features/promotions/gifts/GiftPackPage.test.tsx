@@ -39,6 +39,15 @@ it('says why a code brings nothing, and leaves it to be mended', async () => {
   expect(asked.filter((name) => name === 'getGift')).toHaveLength(1);
 });
 
+it('looks what is left when the answer got lost, and claims nothing again', async () => {
+  const asked = await open({});
+  await fireEvent.press(screen.getByRole('button', { name: '领取 Box' }));
+  await lobby.wait();
+  screen.getByText('正在等待系统处理，请注意查看钱包余额');
+  const calls = asked.filter((name) => ['getGift', 'setApplyActivityGift'].includes(name));
+  expect(calls).toEqual(['getGift', 'setApplyActivityGift', 'getGift']);
+});
+
 it('takes a pack once for two taps', async () => {
   const held = heldAnswer<{ code: string }>();
   const setApplyActivityGift = jest.fn(() => held.answer);

@@ -10,13 +10,13 @@ import { InputBox } from '@/common/components/inputs/InputBox';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { TitledPage } from '@/common/components/TitledPage';
+import { claim } from '@/common/tools/claim';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
-import { claim } from '../claim';
 import { PromotionContainer } from '../promotionContainers';
 import { type ClaimResult, ResultDialog } from '../ResultDialog';
 import { GiftPackRow } from './GiftPackRow';
@@ -33,13 +33,14 @@ function GiftPackView({ store }: ScreenProps<typeof PromotionContainer>) {
   async function take(call: () => Promise<GiftAnswer | undefined>): Promise<boolean> {
     const answer = await claim('giftPack', call, {
       tellRefusal: ({ message }) => setResult({ isGranted: false, content: message }),
+      onFailed: (refusal) => refusal || void gifts.reload(),
     });
     if (!answer) return false;
     const money = answer.data?.money;
     setResult({
       isGranted: true,
       content: answer.message || t('view.local.rebate.getSuccess'),
-      money: money === undefined ? undefined : formatMoney(money),
+      money: money ? formatMoney(money) : undefined,
     });
     void gifts.reload();
     return true;

@@ -78,6 +78,16 @@ it('closes the question and asks how it stands when a claim brings no answer', a
   expect(sent).toEqual(['init', 'confirm', 'init']);
 });
 
+it('loads the sums anew when a claim is granted without any', async () => {
+  const sums = [process('1'), { code: '0' }, process('8.5')];
+  await open({ getRakebackProcess: () => sums.shift(), setCheckRealTimeRakeback: due });
+  await fireEvent.press(screen.getByText('一键返水'));
+  await lobby.wait();
+  await fireEvent.press(screen.getByText('确认领取'));
+  await lobby.wait();
+  expect([sees('领取成功'), sees(/8\.50/)]).toEqual([true, true]);
+});
+
 it('tells why there is nothing to take', async () => {
   await open({
     getRakebackProcess: process('1'),

@@ -8,14 +8,15 @@ import { useAnswer } from '@/common/components/answer/useAnswer';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { LowerInset } from '@/common/components/LowerInset';
+import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
+import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
 import { BUTTON_INK, HEADER_FILL, HEADER_INK, onPage } from '@/theme/ink';
-import { claim } from '../claim';
 import { RebateContainer } from '../promotionContainers';
 import { tellBriefly } from '../tellBriefly';
 import { RakebackConfirmDialog, type RakebackConfirmInfo } from './RakebackConfirmDialog';
@@ -37,15 +38,15 @@ function RebateView({ store }: ScreenProps<typeof RebateContainer>) {
   const { data, show } = rakeBack;
 
   async function refresh() {
-    const answer = await step(() => rakeBackProcess(request('fresh')));
-    if (!answer) return;
-    if (answer.data) show(answer.data);
+    const answer = await step(() => withData(rakeBackProcess(request('fresh'))));
+    if (!answer?.data) return;
+    show(answer.data);
     tellBriefly(t('view.local.minePage.refreshSuccess'));
   }
 
   async function check() {
-    const answer = await step(checkRealTimeRakeback);
-    if (answer) setInfo(answer.data ?? {});
+    const answer = await step(() => withData(checkRealTimeRakeback()));
+    setInfo(answer?.data);
   }
 
   async function confirm() {
@@ -54,7 +55,9 @@ function RebateView({ store }: ScreenProps<typeof RebateContainer>) {
     });
     setInfo(undefined);
     if (!answer) return;
+    // The sums that stand there still offer what has just been taken.
     if (answer.data) show(answer.data);
+    else void rakeBack.reload();
     AppToast.success(t('view.local.rebate.getSuccess'));
   }
 

@@ -45,6 +45,14 @@ it('has the news of the prize wait before it asks for one, then tells the prize'
   expect(setRouletteDraw.mock.calls).toEqual([[{ 'result.rotaryType': 'silver' }]]);
 });
 
+it('congratulates without a sum when none comes', async () => {
+  await open({ setRouletteDraw: { code: '1846', data: { money: null } } });
+  await fireEvent.press(start());
+  await lobby.wait();
+  screen.getByText('恭喜您');
+  expect(screen.queryByText(/0\.00/)).toBeNull();
+});
+
 it('can be turned again after a draw of which nobody knows', async () => {
   const asked = await open({});
   await fireEvent.press(start());

@@ -1,20 +1,21 @@
 import { useCallback, useReducer, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { TurntableDetail } from '@/api/activity';
+import type { Amount } from '@/api/types';
 import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
 import { useAnswer } from '@/common/components/answer/useAnswer';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { ListEmpty } from '@/common/components/records/ListNotice';
+import { claim } from '@/common/tools/claim';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { claim } from '../claim';
 import { PromotionContainer } from '../promotionContainers';
-import { ResultDialog } from '../ResultDialog';
+import { type ClaimResult, ResultDialog } from '../ResultDialog';
 import { buildWheels, introductionOf } from './buildWheels';
 import { DrawPointsBar } from './DrawPointsBar';
 import { EventIntroduction } from './EventIntroduction';
@@ -66,6 +67,16 @@ function RouletteView({ store }: ScreenProps<typeof PromotionContainer>) {
 
 export default PromotionContainer(RouletteView);
 
+/** Without a sum the site has still said that there is a prize. */
+const prizeOf = (money?: Amount): ClaimResult =>
+  money === undefined
+    ? { isGranted: true, content: t('view.local.redPacket.congratulations') }
+    : {
+        isGranted: true,
+        content: t('view.local.promotion.roulette.congratulationsMsg'),
+        money: formatMoney(money),
+      };
+
 interface WheelsProps {
   store: Store;
   lang: string;
@@ -106,7 +117,7 @@ function WheelsView({ store, lang, detail, points }: WheelsProps) {
         });
       },
     });
-    if (won) tell({ type: 'won', money: won.data?.money ?? 0, chance: Math.random() });
+    if (won) tell({ type: 'won', money: won.data?.money ?? undefined, chance: Math.random() });
     else tell({ type: 'lost' });
     isDrawing.current = false;
     if (!isRefused) void refreshPoints();
@@ -138,15 +149,7 @@ function WheelsView({ store, lang, detail, points }: WheelsProps) {
       </LongPage>
       {news ? (
         <ResultDialog
-          result={
-            news.kind === 'won'
-              ? {
-                  isGranted: true,
-                  content: t('view.local.promotion.roulette.congratulationsMsg'),
-                  money: formatMoney(news.money),
-                }
-              : { isGranted: false, content: news.text }
-          }
+          result={news.kind === 'won' ? prizeOf(news.money) : { isGranted: false, content: news.text }}
           onClose={() => tell({ type: 'read' })}
         />
       ) : null}

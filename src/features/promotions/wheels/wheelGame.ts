@@ -15,7 +15,7 @@ export interface WheelGame {
   target: number;
   /** The last prize, from the answer until the wheel has told it. */
   prize?: Amount;
-  news?: { kind: 'won'; money: Amount } | { kind: 'warning'; text: string };
+  news?: { kind: 'won'; money?: Amount } | { kind: 'warning'; text: string };
 }
 
 export type WheelEvent =
@@ -23,7 +23,7 @@ export type WheelEvent =
   | { type: 'points'; points: number }
   | { type: 'drawn' }
   /** `chance`, from 0 to below 1, picks one of the slots with the prize. */
-  | { type: 'won'; money: Amount; chance: number }
+  | { type: 'won'; money?: Amount; chance: number }
   | { type: 'refused'; code?: string; message: string }
   | { type: 'lost' }
   | { type: 'turned' }
@@ -88,7 +88,8 @@ export function playWheel(game: WheelGame, event: WheelEvent): WheelGame {
     case 'drawn':
       return canDraw(game) ? { ...game, phase: 'drawing', news: undefined } : game;
     case 'won': {
-      const target = targetFor(shownWheel(game)?.slots ?? [], event.money, event.chance);
+      const slots = shownWheel(game)?.slots ?? [];
+      const target = event.money === undefined ? undefined : targetFor(slots, event.money, event.chance);
       return target === undefined
         ? { ...game, phase: 'ready', news: { kind: 'won', money: event.money } }
         : { ...game, phase: 'turning', target, prize: event.money };

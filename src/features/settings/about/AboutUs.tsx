@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FullModal } from '@/common/components/modal/FullModal';
 import { createStep } from '@/core/createStep';
 import type { ApiEnvelope } from '@/core/http/types';
+import { withData } from '@/core/http/withData';
 import { AppTheme } from '@/theme/AppTheme';
 import { SiteText } from '../SiteText';
 import { DurnavoAboutUs } from './DurnavoAboutUs';
@@ -24,14 +25,15 @@ export default function AboutUs({ getAbout, onClose }: Props) {
     AppTheme.TEMPLATE_NAME === 'durnavo' ? DurnavoAboutUs() : undefined,
   );
   const give = useEffectEvent((answer: ApiEnvelope<AboutContent> | undefined) => {
-    if (answer) setAbout(answer.data ?? {});
+    if (answer) setAbout(answer.data);
     else onClose();
   });
   const isKnown = about !== undefined;
   useEffect(() => {
     if (isKnown) return;
     let isOpen = true;
-    void createStep()(getAbout).then((answer) => isOpen && give(answer));
+    const ask = () => withData(getAbout(), (data) => data?.content);
+    void createStep()(ask).then((answer) => isOpen && give(answer));
     return () => {
       isOpen = false;
     };

@@ -1,11 +1,11 @@
+import { tellUnknown } from '@/common/components/modal/tellUnknown';
 import type { ApiEnvelope } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { session } from '@/core/session';
 import { MoneyOrder, type OrderState } from './MoneyOrder';
-import { tellUnknown } from './tellUnknown';
 
-jest.mock('./tellUnknown', () => ({ tellUnknown: jest.fn() }));
+jest.mock('@/common/components/modal/tellUnknown', () => ({ tellUnknown: jest.fn() }));
 
 type Answer = ApiEnvelope<{ id: number }>;
 

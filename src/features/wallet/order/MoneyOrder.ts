@@ -1,7 +1,7 @@
+import { tellUnknown } from '@/common/components/modal/tellUnknown';
 import { createStep } from '@/core/createStep';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
-import { tellUnknown } from './tellUnknown';
 
 /**
  * Where a deposit or a withdrawal stands. What it will cost and bring is the quote, which the member confirms.

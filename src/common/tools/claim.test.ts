@@ -1,18 +1,25 @@
+import { tellUnknown } from '@/common/components/modal/tellUnknown';
+import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
-import { tellUnknown } from '@/features/wallet/order/tellUnknown';
+import { createReduxStore } from '@/store/createReduxStore';
+import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { claim, type Reward } from './claim';
 
-jest.mock('@/features/wallet/order/tellUnknown', () => ({ tellUnknown: jest.fn() }));
+jest.mock('@/common/components/modal/tellUnknown', () => ({ tellUnknown: jest.fn() }));
 
 const said = jest.spyOn(AppToast, 'error');
 const settled = () => new Promise((done) => setTimeout(done, 250));
 const answering = (code: string) => async (): Promise<ApiEnvelope> => ({ code, message: 'so it is' });
 
 beforeAll(() => startTranslations('zh-CN'));
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  runtime.CurrentStore = createReduxStore();
+});
 
 test.each<[Reward, code: string, isGranted: boolean]>([
   ['promotion', '0', true],
@@ -35,11 +42,33 @@ test('sends one claim at a time, whatever else is pressed', async () => {
   expect(await claim('vipGift', call)).toBeTruthy();
 });
 
-test('says that nobody knows yet when no answer comes, and lets the next claim through', async () => {
+test('sends a claim while a wheel waits for its answer', async () => {
+  const { answer, give } = heldAnswer<ApiEnvelope>();
+  const draw = claim('wheel', () => answer);
+  expect(await claim('task', answering('1828'))).toBeTruthy();
+  give({ code: '1846' });
+  expect(await draw).toBeTruthy();
+});
+
+/** A call that the site has answered with words of its own, which the member has read. */
+const toldFailure = async () => {
+  const failure = {};
+  failures.note(failure);
+  failures.tell(failure);
+  return undefined;
+};
+
+test.each<[string, () => Promise<ApiEnvelope | undefined>, notices: number]>([
+  ['no answer comes', async () => undefined, 1],
+  ['something on the way answers', async () => ({}), 1],
+  ['the member has read why', toldFailure, 0],
+])('when %s, looks how things stand and lets the next claim through', async (_, call, notices) => {
+  const asked = fakeCatalogue({});
   const onFailed = jest.fn();
-  expect(await claim('wheel', async () => undefined, { onFailed })).toBeUndefined();
-  expect(tellUnknown).toHaveBeenCalledTimes(1);
-  expect(onFailed).toHaveBeenCalledTimes(1);
+  expect(await claim('wheel', call, { onFailed })).toBeUndefined();
+  expect(tellUnknown).toHaveBeenCalledTimes(notices);
+  expect(onFailed.mock.calls).toEqual([[]]);
+  expect(asked).toEqual(['getUserAssert']);
   expect(await claim('wheel', answering('1846'))).toBeTruthy();
 });
 

@@ -1,8 +1,10 @@
+import { tellUnknown } from '@/common/components/modal/tellUnknown';
 import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
-import { tellUnknown } from '@/features/wallet/order/tellUnknown';
+import { getUserAssert } from '@/store/actions/fundActions';
+import { currentStore } from '@/store/currentStore';
 
 /** By which codes the server says that it has done what was asked. Some of them are not "0", and "0" isn't. */
 const GRANTED = {
@@ -14,6 +16,8 @@ const GRANTED = {
   bindBonus: ['1828'],
   wheel: ['1846'],
   referralBonus: ['0'],
+  dailySign: ['0'],
+  redPacket: ['0'],
 } as const;
 
 export type Reward = keyof typeof GRANTED;
@@ -21,31 +25,40 @@ export type Reward = keyof typeof GRANTED;
 interface ClaimOptions<Answer> {
   /** Shows a refusal where a toast with the server's words won't do. */
   tellRefusal?: (answer: Answer) => void;
-  /** Follows a refusal, and a claim of which nobody knows what has become: the page may no longer be true. */
-  onFailed?: () => void;
+  /** Follows a refusal, and, without one, a claim whose answer got lost: the page may no longer be true. */
+  onFailed?: (refusal?: Answer) => void;
+  /** Takes the place of the notice that nobody knows what has become of the claim. */
+  tellLost?: () => void;
   /** false leaves the screen free while the claim is on its way. */
   veil?: boolean;
 }
 
 const step = createStep();
+/** A wheel's draw leaves the screen free: what is claimed elsewhere meanwhile doesn't wait for it. */
+const wheelStep = createStep();
 
 /**
- * The one way to claim a reward. A press while any claim is on its way does nothing, and no claim is ever sent again
+ * The one way to claim a reward. A press while another claim is on its way does nothing, and no claim is ever sent again
  * by itself. Resolves to the answer of a claim that was granted, which is for the caller to show. Otherwise the
  * member has been told: why it was refused, or that no answer came and their balance will say.
  */
 export async function claim<Answer extends ApiEnvelope<unknown>>(
   reward: Reward,
   call: () => Promise<Answer | undefined | false>,
-  { tellRefusal, onFailed, veil }: ClaimOptions<Answer> = {},
+  { tellRefusal, onFailed, tellLost = tellUnknown, veil }: ClaimOptions<Answer> = {},
 ): Promise<Answer | undefined> {
   const sameMember = session.mark();
   const isGranted = ({ code }: Answer) => GRANTED[reward].some((granted) => granted === String(code));
-  const sent = await step(
+  const sent = await (reward === 'wheel' ? wheelStep : step)(
     async () => {
+      const isFailureTold = failures.watch();
       const answer = await call().catch(() => undefined);
-      if (!answer) return { kind: 'done', answer: undefined };
-      const outcome = { kind: isGranted(answer) ? 'done' : 'refused', answer, message: answer.message };
+      // The site gives every answer a code: what has none came from something on the way, which knows nothing.
+      if (!answer || answer.code === undefined) {
+        return { kind: 'done', answer: undefined, isTold: !answer && isFailureTold() };
+      }
+      const kind = isGranted(answer) ? 'done' : 'refused';
+      const outcome = { kind, answer, message: answer.message, isTold: false };
       // The request core may have told it already, as when the session has ended.
       if (failures.isTold(answer) || tellRefusal) failures.tell(outcome);
       return outcome;
@@ -55,14 +68,16 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
       onRefused: ({ answer }) => {
         if (!sameMember()) return;
         if (answer && !failures.isTold(answer)) tellRefusal?.(answer);
-        onFailed?.();
+        onFailed?.(answer);
       },
     },
   );
   // What comes of a claim concerns nobody else who may be here by now.
   if (!sent || !sameMember()) return undefined;
   if (!sent.answer) {
-    tellUnknown();
+    if (!sent.isTold) tellLost();
+    // The member is told to look at their balance.
+    void currentStore().dispatch(getUserAssert({ isBackground: true }));
     onFailed?.();
   }
   return sent.answer;
