@@ -1,6 +1,6 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { PhoneChange, SecurityPasswordChange } from '@/api/security';
-import type { ApiEnvelope, Fields } from '@/core/http/types';
+import type { ApiEnvelope, CallOptions, Fields } from '@/core/http/types';
 import { session } from '@/core/session';
 import { getUserInfo } from './actions/userActions';
 import { currentStore } from './currentStore';
@@ -41,9 +41,9 @@ export const once = {
       () => security.setRealName(name),
       ({ realName }) => realName,
     ),
-  setPhone: (phone: PhoneChange) =>
+  setPhone: (phone: PhoneChange, options?: CallOptions) =>
     doOnce(
-      () => security.setUpdateUserPhone(phone),
+      () => security.setUpdateUserPhone(phone, options),
       (user) => user.phone,
     ),
   /** Also changes it, which can be done again. */
