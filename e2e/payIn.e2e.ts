@@ -67,6 +67,7 @@ describe('paying in', () => {
     await press(page, '¥1,000.00');
     await press(page, '提交');
     await see(page, '6222020000001088');
+    await see(page, '¥1,000.00');
     await press(page, '提交');
     await see(page, '¥1,005.00');
     await press(page, '立即存款');
@@ -84,7 +85,8 @@ describe('paying in', () => {
     await press(page, '立即存款');
     await glimpse(page, '提交成功');
     await amount(page, '存款金额').waitFor();
-    const coins = await approve(page, 72_159);
+    // Two per cent come on top.
+    const coins = await approve(page, 72_159 + 1443);
     assert.equal(coins.deal?.coins, '100.5');
     assert.deepEqual(complaints, []);
   });

@@ -2,7 +2,7 @@ import type { DepositSales, PaymentLink } from '../../src/api/deposit.ts';
 import { currencies } from '../content/currencies.ts';
 import { type ChannelSpec, channels, type MethodSpec } from '../content/money/channels.ts';
 import { coinOf } from '../content/money/coins.ts';
-import { type GivenOffer, offersFor } from '../content/money/offers.ts';
+import { type GivenOffer, ON_EVERY_DEPOSIT, offersFor } from '../content/money/offers.ts';
 import { faultIn } from '../content/money/payerFields.ts';
 import { say } from '../content/say.ts';
 import type { Member } from '../state/Members.ts';
@@ -119,7 +119,7 @@ function place(call: MemberCall, payCall: string): string | Deposit {
     return tell(call, '该渠道暂不支持此操作', 'This channel works in another way');
   }
   const { fields, member, state } = call;
-  const offer = offers.find(({ id }) => id === fields.activityId);
+  const offer = offers.find(({ id }) => id === (fields.activityId || (deal && ON_EVERY_DEPOSIT)));
   if (fields.activityId && !offer) return tell(call, '该优惠已失效', 'This offer is over');
   const diamonds = isDiamonds(call);
   const payer = Object.entries(fields).filter(([name]) => name.startsWith('result.'));

@@ -32,6 +32,8 @@ interface Example {
   fields?: Record<string, string>;
   payCall: string;
   arrives: number;
+  /** Comes on top without being asked for. */
+  bonus?: number;
 }
 
 const PAYER = {
@@ -78,27 +80,31 @@ test.each<[string, Example]>([
       payCall: 'electronicPay',
       fields: { 'result.bitAmount': '69.64', 'result.rechargeAmount': '500.02' },
       arrives: 50_002,
+      bonus: 1000,
     },
   ],
-])('a deposit by %s arrives once, when it is approved', async (_, { account, payCall, fields, arrives }) => {
-  const { visitor, member } = await signedIn();
-  const { state } = site.sandbox;
-  const before = member.balance;
-  const asked = { account, 'result.rechargeAmount': '500.00', ...fields };
-  const quote = await visitor.ask(deposits('seachSale'), asked);
-  expect(Number(quote.data.arrivalAmount) * 100).toBeCloseTo(arrives, 6);
-  expect((await visitor.ask(deposits(payCall), { ...asked, 'result.rechargeAmount': '5.00' })).code).toBe(
-    '1',
-  );
-  const { code, data } = await visitor.ask(deposits(payCall), asked);
-  expect([code, member.balance]).toEqual(['0', before]);
+])(
+  'a deposit by %s arrives once, when it is approved',
+  async (_, { account, payCall, fields, arrives, bonus = 0 }) => {
+    const { visitor, member } = await signedIn();
+    const { state } = site.sandbox;
+    const before = member.balance;
+    const asked = { account, 'result.rechargeAmount': '500.00', ...fields };
+    const quote = await visitor.ask(deposits('seachSale'), asked);
+    expect(Number(quote.data.arrivalAmount) * 100).toBeCloseTo(arrives, 6);
+    expect((await visitor.ask(deposits(payCall), { ...asked, 'result.rechargeAmount': '5.00' })).code).toBe(
+      '1',
+    );
+    const { code, data } = await visitor.ask(deposits(payCall), asked);
+    expect([code, member.balance]).toEqual(['0', before]);
 
-  expect(state.orders.approve(data.transactionNo)).toBe(true);
-  expect(state.orders.approve(data.transactionNo)).toBe(false);
-  expect(state.orders.refuse(data.transactionNo)).toBe(false);
-  expect(member.balance).toBe(before + arrives);
-  expectAgreement(member);
-});
+    expect(state.orders.approve(data.transactionNo)).toBe(true);
+    expect(state.orders.approve(data.transactionNo)).toBe(false);
+    expect(state.orders.refuse(data.transactionNo)).toBe(false);
+    expect(member.balance).toBe(before + arrives + bonus);
+    expectAgreement(member);
+  },
+);
 
 test('a payment page settles its order once, with the offer that was chosen', async () => {
   const { visitor, member } = await signedIn();

@@ -14,6 +14,9 @@ interface Offer {
   firstOnly?: true;
 }
 
+/** Coins that are sent by hand bring it by themselves: the app names no offer for them. */
+export const ON_EVERY_DEPOSIT = '5102';
+
 const OFFERS: Offer[] = [
   {
     id: '5101',
@@ -25,10 +28,10 @@ const OFFERS: Offer[] = [
     firstOnly: true,
   },
   {
-    id: '5102',
+    id: ON_EVERY_DEPOSIT,
     name: ['笔笔存送 2%', '2% on every deposit'],
     gives: 20,
-    least: 10_000,
+    least: 0,
     most: 50_000,
     times: 3,
   },

@@ -26,7 +26,12 @@ const methods: Record<string, unknown> = {
   digiccy: {
     digiccyTypes: [{ bankcode: 'BTC' }, { bankcode: 'USDT' }],
     arrayList: [
-      method('By hand', { bankCode: 'BTC' }),
+      method('By hand', {
+        bankCode: 'BTC',
+        type: '1',
+        digiccySingleDepositMin: 3,
+        digiccySingleDepositMax: 90,
+      }),
       method('Chain', {
         bankCode: 'USDT',
         digiccySingleDepositMin: 2,
@@ -122,13 +127,32 @@ it('keeps the methods of the last channel in their place, out of reach, until th
   expect(isChosen('Purse')).toBe(true);
 });
 
-it('shows where coins go, and takes as much as the method does', async () => {
+const isAddressOpen = () => screen.queryByText('TX9') !== null;
+const asksAmount = () =>
+  [screen.queryByLabelText('存入数量'), screen.queryByRole('button', { name: '提交' })].some(Boolean);
+
+it('takes as many coins as the method does', async () => {
   await open();
   await press('Coins');
-  expect(screen.queryByText('TX9')).toBeNull();
-  await press('USDT');
-  expect(screen.getByText('TX9')).toBeTruthy();
-  expect(deposit()).toMatchObject({ minAmount: 2, maxAmount: 80 });
+  expect([isAddressOpen(), asksAmount()]).toEqual([false, true]);
+  expect(deposit()).toMatchObject({ minAmount: 3, maxAmount: 90 });
+});
+
+it.each([
+  ['another coin’s method', [{ bankcode: 'BTC' }, { bankcode: 'USDT' }]],
+  ['the channel’s first method', [{ bankcode: 'USDT' }]],
+])('asks for no amount where coins go to an address, and shows that again: %s', async (_, digiccyTypes) => {
+  const digiccy = { ...(methods.digiccy as object), digiccyTypes };
+  await open({ getMethods: (code) => ok({ ...methods, digiccy }[code]) });
+  await press('Coins');
+  if (!isAddressOpen()) await press('USDT');
+  for (const _time of [1, 2, 3]) {
+    expect([isAddressOpen(), asksAmount()]).toEqual([true, false]);
+    await fireEvent.press(screen.getAllByRole('button', { name: '关闭' }).at(-1) as never);
+    await lobby.wait();
+    expect([isAddressOpen(), asksAmount()]).toEqual([false, false]);
+    await press('Chain');
+  }
   expect(screen.queryByRole('radio', { name: 'By hand' })).toBeNull();
 });
 

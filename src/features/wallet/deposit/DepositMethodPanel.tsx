@@ -19,7 +19,7 @@ export function DepositMethodPanel() {
   const [agent, setAgent] = useState<AgentChoice>();
   const [paidTo, setPaidTo] = useState<DepositMethod>();
 
-  // Also for the method that a channel starts with, and again for the one that is chosen already.
+  // Also for the method that a channel starts with.
   useEffect(() => {
     if (depositMethodItem.addressQrcodeUrl && helper.canCover()) setPaidTo(depositMethodItem);
   }, [depositMethodItem, helper]);
@@ -39,6 +39,8 @@ export function DepositMethodPanel() {
     if (!method) return;
     void playMusic();
     onMethodSelectedChangeData(method, depositMethodData);
+    // The one that is chosen already shows its address again.
+    if (method.addressQrcodeUrl) setPaidTo(method);
   };
   const ask = (index: number) => {
     const chosen = agentCreditArray[index];

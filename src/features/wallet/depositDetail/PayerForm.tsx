@@ -7,7 +7,7 @@ import { FormRows } from '@/common/components/form/FormRows';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { useForm } from '@/common/components/form/useForm';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
-import { digiccyFormatMoney } from '@/common/tools/formatMoney';
+import { digiccyFormatMoney, formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
@@ -80,27 +80,33 @@ export function PayerForm({ store, params }: Props) {
 
   return (
     <View>
-      {isCoin || form.fields.length ? (
-        <ShadowBoxView style={formStyles.card}>
-          {isCoin ? (
-            <>
-              <OrderRow title={t('view.local.deposit.deposit.depositDetail.depositAmount')} value={amount} />
-              <OrderRow
-                title={t(
-                  diamonds === undefined
-                    ? 'view.local.deposit.deposit.depositDetail.accountAmount'
-                    : 'view.local.deposit.deposit.diamondAmount',
-                )}
-                value={diamonds === undefined ? digiccyFormatMoney(money) : diamondText(diamonds)}
-                hasDiamond={diamonds !== undefined}
-                isMain
-                hideLine={!form.fields.length}
-              />
-            </>
-          ) : null}
-          <FormRows<PayerFieldName> form={form} />
-        </ShadowBoxView>
-      ) : null}
+      <ShadowBoxView style={formStyles.card}>
+        {isCoin ? (
+          <>
+            <OrderRow title={t('view.local.deposit.deposit.depositDetail.depositAmount')} value={amount} />
+            <OrderRow
+              title={t(
+                diamonds === undefined
+                  ? 'view.local.deposit.deposit.depositDetail.accountAmount'
+                  : 'view.local.deposit.deposit.diamondAmount',
+              )}
+              value={diamonds === undefined ? digiccyFormatMoney(money) : diamondText(diamonds)}
+              hasDiamond={diamonds !== undefined}
+              isMain
+              hideLine={!form.fields.length}
+            />
+          </>
+        ) : (
+          // Whoever transfers another sum waits for somebody to find it.
+          <OrderRow
+            title={t('view.local.deposit.deposit.value')}
+            value={formatMoney(money)}
+            isMain
+            hideLine={!form.fields.length}
+          />
+        )}
+        <FormRows<PayerFieldName> form={form} />
+      </ShadowBoxView>
       <SubmitButton text={t('view.local.deposit.deposit.submit')} onPress={submit} style={styles.button} />
       {'quote' in state ? (
         <FirstUse

@@ -24,7 +24,7 @@ interface Props {
 export function MethodForm({ deposit, terms, entry, onChange }: Props) {
   const { depositMethodItem: method, depositMethodData } = deposit;
   const { remark, remarkName } = method;
-  const { isCoin, inCoins, inDiamonds } = terms;
+  const { isCoin, isByAddress, inCoins, inDiamonds } = terms;
   const tutorial = isCoin ? tutorialIn(i18n.language, method.tutorialsMobile) : undefined;
   return (
     <>
@@ -40,24 +40,28 @@ export function MethodForm({ deposit, terms, entry, onChange }: Props) {
           {remark ? <Text style={styles.text}>{remark}</Text> : null}
         </View>
       ) : null}
-      <Text style={styles.heading}>
-        {inDiamonds
-          ? '存款钻石'
-          : t(`view.local.deposit.deposit.${inCoins ? 'quickNumSelect' : 'quickSelect'}`)}
-      </Text>
-      <DepositAmountForm
-        entry={entry}
-        terms={terms}
-        method={method}
-        banks={depositMethodData.arrayList ?? []}
-        onChange={onChange}
-      />
-      <QuickAmounts
-        amounts={method.quickMoneys ?? []}
-        terms={terms}
-        chosen={entry.inputMoney}
-        onChoose={(inputMoney) => onChange({ inputMoney })}
-      />
+      {isByAddress ? null : (
+        <>
+          <Text style={styles.heading}>
+            {inDiamonds
+              ? '存款钻石'
+              : t(`view.local.deposit.deposit.${inCoins ? 'quickNumSelect' : 'quickSelect'}`)}
+          </Text>
+          <DepositAmountForm
+            entry={entry}
+            terms={terms}
+            method={method}
+            banks={depositMethodData.arrayList ?? []}
+            onChange={onChange}
+          />
+          <QuickAmounts
+            amounts={method.quickMoneys ?? []}
+            terms={terms}
+            chosen={entry.inputMoney}
+            onChoose={(inputMoney) => onChange({ inputMoney })}
+          />
+        </>
+      )}
       {method.bankCode === 'BTC' ? (
         <ShadowBoxView style={[formStyles.card, styles.note]}>
           <Text style={styles.heading}>{t('view.local.deposit.deposit.depositDetail.note')}</Text>

@@ -78,11 +78,13 @@ export default function RechargeForm({
       {isFast || method.value ? (
         <View style={[styles.form, isCustomVip && styles.vip]}>
           {isFast ? null : <MethodForm deposit={deposit} terms={terms} entry={entry} onChange={change} />}
-          <SubmitButton
-            text={t(`view.local.deposit.deposit.${isFast ? 'enterFastChargingCenter' : 'submit'}`)}
-            onPress={submit}
-            style={styles.button}
-          />
+          {terms.isByAddress ? null : (
+            <SubmitButton
+              text={t(`view.local.deposit.deposit.${isFast ? 'enterFastChargingCenter' : 'submit'}`)}
+              onPress={submit}
+              style={styles.button}
+            />
+          )}
         </View>
       ) : null}
       {dialogs ? <FirstUse load={loadDialogs} props={dialogs} /> : null}

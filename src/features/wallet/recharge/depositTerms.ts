@@ -10,6 +10,8 @@ export interface DepositTerms {
   walletType: WalletType;
   /** The channel takes digital currency. */
   isCoin: boolean;
+  /** Coins are sent to an address that the member sees at once, as many as they like: nothing is to be filled in. */
+  isByAddress: boolean;
   /** The amount is a number of coins, whose worth is what arrives. */
   inCoins: boolean;
   /** The amount is a number of diamonds. */
@@ -64,6 +66,7 @@ export function termsOf(
   return {
     walletType,
     isCoin,
+    isByAddress: isCoin && Boolean(method.addressQrcodeUrl),
     inCoins,
     inDiamonds,
     diamondRate,
