@@ -37,6 +37,8 @@ test('the server is line list and line in one, also for a page on another port',
   const list = await fetch(new URL('/boss-api/app/line.html?code=a', sandbox.url), { headers: { origin } });
   expect(await list.json()).toEqual({ ips: ['127.0.0.1'], domain: 'localhost' });
   expect(list.headers.get('access-control-allow-origin')).toBe(origin);
+  const local = new URL('/boss-api/app/line.html', sandbox.url.replace('127.0.0.1', 'localhost'));
+  expect(await (await fetch(local)).json()).toMatchObject({ ips: ['localhost'] });
   expect(await (await fetch(new URL('/__checkDo', sandbox.url))).text()).toBe('ok');
 
   const stranger = { headers: { origin: 'https://example.com' } };

@@ -158,7 +158,8 @@ const byLink = (payCall: string) =>
       setTimeout(() => call.state.orders.approve(no), OWN_COINS_TAKE).unref();
       return ok<PaymentLink>({ transactionNo: no });
     }
-    return ok<PaymentLink>({ transactionNo: no, payLink: `${call.siteUrl}pay/?ticket=${ticket}` });
+    const payLink = `${call.siteUrl}pay/?ticket=${ticket}&lang=${tell(call, 'zh', 'en')}`;
+    return ok<PaymentLink>({ transactionNo: no, payLink });
   });
 
 /** Paying in. */

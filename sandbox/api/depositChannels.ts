@@ -72,7 +72,8 @@ function shownChannel(channel: ChannelSpec, call: Call): DepositChannel {
 function fastRecharge(call: MemberCall): Partial<DepositChannel> {
   const { state, siteUrl, member } = call;
   const ticket = state.shop.enter(member, 'main');
-  return { fastUrl: `${siteUrl}shop/?ticket=${ticket}`, switchValue: state.settings.fastInApp };
+  const fastUrl = `${siteUrl}shop/?ticket=${ticket}&lang=${say(call.fields.locale, 'zh', 'en')}`;
+  return { fastUrl, switchValue: state.settings.fastInApp };
 }
 
 const tutorials = (): DepositTutorial[] => [

@@ -39,9 +39,10 @@ export const payments: ApiTable = {
     else credit(state, member, pack * 100 * currencies[state.settings.currency].worth, 'deposit');
     return ok({});
   },
-  '/mobile-api/v5/mineOrigin/registerAndGetLoginUrl.html': forMembers(({ state, member, siteUrl }) =>
-    ok({ url: `${siteUrl}shop/?ticket=${state.shop.enter(member, 'coins')}` }),
-  ),
+  '/mobile-api/v5/mineOrigin/registerAndGetLoginUrl.html': forMembers((call) => {
+    const ticket = call.state.shop.enter(call.member, 'coins');
+    return ok({ url: `${call.siteUrl}shop/?ticket=${ticket}&lang=${tell(call, 'zh', 'en')}` });
+  }),
   '/mobile-api/v5/mineOrigin/getPlayerBalance.html': forMembers(({ member }) =>
     ok({ balance: asAmount(member.ledger.of('coins')), address: `vq_${member.username.toLowerCase()}_1088` }),
   ),

@@ -1,4 +1,13 @@
-import type { SwitchRecord } from '../../src/api/types.ts';
+import type { ActivityMenuItem, SwitchRecord } from '../../src/api/types.ts';
+import { say } from './say.ts';
+
+/** What the offers are called in English, by their number. */
+const ENGLISH: Record<number, string> = {
+  3: 'Gift pack exchange',
+  4: 'Lucky Roulette',
+  6: 'Bind to send bonus',
+  7: 'Task Center',
+};
 
 /** Every feature is on: the sandbox is there to see them. */
 export const switches = (): SwitchRecord => ({
@@ -22,3 +31,9 @@ export const switches = (): SwitchRecord => ({
   serviceTermsShow: { open: 1 },
   infoHallSwitch: { open: 1 },
 });
+
+export const offerMenu = ({ activityMenu = [] }: SwitchRecord, locale?: string): ActivityMenuItem[] =>
+  activityMenu.map((offer) => ({
+    ...offer,
+    name: say(locale, offer.name ?? '', ENGLISH[offer.type] ?? offer.name ?? ''),
+  }));

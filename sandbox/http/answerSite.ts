@@ -16,12 +16,15 @@ import { sendText } from './sendText.ts';
 import { sessionOf } from './sessionOf.ts';
 import type { WebFiles } from './WebFiles.ts';
 
-const DOTTED_QUAD = /^\d{1,3}(\.\d{1,3}){3}$/;
+const REACHABLE = /^(localhost|\d{1,3}(\.\d{1,3}){3})$/;
 
-/** The address that this server was reached by. */
+/**
+ * The address that this server was reached by. To a page of "localhost", 127.0.0.1 would be a foreign site, whose frames
+ * and pictures get no cookie.
+ */
 function ownAddress(request: IncomingMessage): string {
   const asked = (request.headers.host ?? '').replace(/:\d+$/, '');
-  return DOTTED_QUAD.test(asked) ? asked : '127.0.0.1';
+  return REACHABLE.test(asked) ? asked : '127.0.0.1';
 }
 
 /** The app looks for lines on a site's usual ports only: on any other, the site names itself as in debug mode. */
@@ -65,8 +68,8 @@ function pageAt(path: string, request: IncomingMessage, state: SiteState): strin
     return betPage(searchParams.get('id'), searchParams.get('language'), member, state);
   }
   if (path === '/play/') return playPage(searchParams.get('ticket'), state);
-  if (path === '/pay/') return payPage(searchParams.get('ticket'), state);
-  if (path === '/shop/') return shopPage(searchParams.get('ticket'), state);
+  if (path === '/pay/') return payPage(searchParams.get('ticket'), searchParams.get('lang'), state);
+  if (path === '/shop/') return shopPage(searchParams.get('ticket'), searchParams.get('lang'), state);
   if (path === '/social/') return socialPage(searchParams, state.social);
   return errorPages[path]?.(request.socket.remoteAddress?.replace('::ffff:', '') ?? '');
 }
