@@ -39,11 +39,11 @@ it.each([
   expect(shown?.rows).toHaveLength(count);
 });
 
-it('takes null for no rows', async () => {
-  const list = pagedList<string, null, string>({
+it.each([null, {}])('takes %p for no rows', async (data) => {
+  const list = pagedList<string, unknown, string>({
     pageSize: 2,
-    ask: async () => ({ code: '0', data: null }),
-    read: () => ({ rows: null, total: 0 }),
+    ask: async () => ({ code: '0', data }),
+    read: (rows) => ({ rows: rows as string[] }),
   });
   expect(await list.first('a')).toMatchObject({ code: '0', rows: [], isEnd: true });
 });

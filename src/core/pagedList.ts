@@ -1,3 +1,4 @@
+import { recordsIn } from './http/read';
 import type { ApiEnvelope } from './http/types';
 import { latestWins } from './latestWins';
 
@@ -64,8 +65,7 @@ export function pagedList<Query, Data, Row>({
 
   function withPage(before: Held, data: Data | undefined): Held {
     const { rows, total } = read(data);
-    // Some servers send null for none.
-    const page = rows ?? [];
+    const page = recordsIn(rows);
     const fresh = withoutKnown(before.rows, page, key);
     const received = before.received + page.length;
     // Some servers tell it as a text.

@@ -135,6 +135,14 @@ test('a code that comes as a number is read as a text', async () => {
   expect(await service.ajaxPost('/numbers')).toEqual({ code: '0', data: { code: 7 } });
 });
 
+test('rows that are missing reach nobody, and plain values keep their places', async () => {
+  await connect();
+  const data = { rows: [null, { tags: [null] }, null, { tags: [{}] }], sums: [null, 7] };
+  server.answer = (_request, response) => response.end(JSON.stringify({ code: '0', data }));
+  const rows = [{ tags: [] }, { tags: [{}] }];
+  expect(await service.ajaxPost('/rows')).toEqual({ code: '0', data: { rows, sums: [null, 7] } });
+});
+
 test.each([
   ['without an answer is no news', undefined, 0],
   ['that ends the session is', 606, 1],

@@ -5,6 +5,7 @@ import { CacheTool } from '../cache/CacheTool';
 import { hostNameOf, RegTool } from '../tools/RegTool';
 import { encodeFields, withQuery } from './encode';
 import { failures } from './failures';
+import { dropEmptyRows } from './read';
 import type { ApiEnvelope, CallCache, CallOptions, Fields, ReturnPart, Transport } from './types';
 
 export interface Router {
@@ -93,11 +94,12 @@ function isRecord(value: unknown): value is Fields {
 
 /**
  * Every answer is a record. An empty body is none, but no fault either; anything else came from elsewhere. Some servers
- * write codes as numbers: to all who read one it is a text.
+ * write codes as numbers: to all who read one it is a text. Rows that are `null` reach nobody.
  */
 function parseBody(body: string): Fields | undefined {
   const answer: unknown = body.trim() ? JSON.parse(body) : null;
   if (answer === null) return undefined;
+  dropEmptyRows(answer);
   if (isRecord(answer))
     return typeof answer.code === 'number' ? { ...answer, code: `${answer.code}` } : answer;
   throw new TypeError('The answer is no record');

@@ -1,12 +1,15 @@
 import { fileBase } from '@/platform/line';
 import { SidTool } from '../cache/SidTool';
 import { configs } from '../configs';
+import { textIn } from '../http/read';
 import { getHost, LMSiteInfo } from './currentLine';
 
 export const UriTool = {
   /** Makes a server path absolute on the current line; a full address stays as it is. */
   dealURI(path: string): string {
-    return path.startsWith('http') ? path : fileBase(LMSiteInfo()) + path;
+    // A name of digits may come as a number.
+    const text = textIn(path);
+    return text.startsWith('http') ? text : fileBase(LMSiteInfo()) + text;
   },
 };
 

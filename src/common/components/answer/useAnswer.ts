@@ -42,7 +42,13 @@ export function useAnswer<Data>(
     const isLatest = question();
     // What another question has brought is no answer to this one.
     setState((last) => (last.phase === 'failed' || last.ask !== ask ? { phase: 'loading', ask } : last));
-    const answer = await withoutNulls(ask());
+    let answer: ApiEnvelope<Data> | undefined;
+    try {
+      answer = await withoutNulls(ask());
+    } catch (fault) {
+      // An answer that can't be read is no answer.
+      if (__DEV__) console.warn(fault);
+    }
     if (!isLatest()) return false;
     if (answer?.code === '0') {
       const { data } = answer;
