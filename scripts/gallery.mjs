@@ -1,19 +1,37 @@
 // Takes pictures of the gallery: npm run gallery -- [--theme black] [--section colours] [--width 375] [--lang en-US]
+// With `--screen lobby` it takes the sandbox site's own screens instead, in all looks or in those named, on sheets.
 // Every option may be given several times; without sections all are taken. The pictures land in dist/gallery.
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startSandbox } from '../sandbox/startSandbox.ts';
 import { getBrowser } from './browser.mjs';
 import { build } from './build.mjs';
+import { drawScreens, SCREENS } from './screens.mjs';
 
 const many = { type: 'string', multiple: true };
 const { values } = parseArgs({
-  options: { theme: many, section: many, width: many, lang: { type: 'string', default: 'zh-CN' } },
+  options: {
+    theme: many,
+    section: many,
+    screen: many,
+    width: many,
+    lang: { type: 'string', default: 'zh-CN' },
+  },
 });
-const { theme: themes = ['black'], section, width: widths = ['375'], lang } = values;
+const { theme: themes = ['black'], section, screen: screens, width: widths = ['375'], lang } = values;
+const unknown = screens?.find((name) => !SCREENS.includes(name));
+if (unknown) throw new Error(`No screen is called "${unknown}". There are: ${SCREENS.join(', ')}`);
 
 const browser = await chromium.launch({ executablePath: getBrowser() });
+if (screens) {
+  const all = Object.keys(JSON.parse(readFileSync('src/theme/themeRegistry.json', 'utf8')));
+  for (const width of widths) {
+    await drawScreens(browser, { themes: values.theme ?? all, screens, width: Number(width) });
+  }
+  await browser.close();
+  process.exit();
+}
 mkdirSync('dist/gallery', { recursive: true });
 for (const theme of themes) {
   const folder = `dist/gallery/${theme}`;
