@@ -53,17 +53,22 @@ export function usePayment(terms: DepositTerms, clear: () => void) {
 
   const confirm = async () => {
     const isTakenAtOnce = isOwnCoin(depositReducer);
+    const { id } = depositReducer.depositMethodItem;
+    const countCoins = () => {
+      if (!isTakenAtOnce || id === undefined) return;
+      void getVelqaPlayerBalance({ username: user.username, 'result.Id': id });
+    };
     const answer = await order.send(
       ({ request, activityId }) => getDepositOriginOnlinePay({ ...request, activityId }),
       {
         accepts: ({ code, data }) => code === '0' && (isTakenAtOnce || Boolean(data?.payLink)),
         refusal: ({ data }) => data?.message,
+        onUnknown: countCoins,
       },
     );
     if (!answer) return;
     if (!isTakenAtOnce) return setPayment(answer.data);
-    const id = depositReducer.depositMethodItem.id;
-    if (id !== undefined) void getVelqaPlayerBalance({ username: user.username, 'result.Id': id });
+    countCoins();
     await depositPlaced(walletType);
     reopenDeposit();
   };
