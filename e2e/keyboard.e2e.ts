@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { until, useSite } from './browser.ts';
-import { balance, openLogin } from './signIn.ts';
+import { balance, openLogin, signIn } from './signIn.ts';
 
 const SIGN_IN = '/mobile-api/v5/passport/login';
 
@@ -52,5 +52,22 @@ describe('the keyboard', () => {
     await balance(page).waitFor();
     assert.equal(site.sandbox.asked(SIGN_IN).length, 1);
     assert.deepEqual(complaints, []);
+  });
+
+  it('finds nothing of a tab that another covers', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    await page.getByRole('tab', { name: '存款', exact: true }).click();
+    await page.getByRole('radio').first().waitFor();
+    for (let stop = 0; stop < 40; stop += 1) {
+      await page.keyboard.press('Tab');
+      const isSeen = await page.evaluate(() => {
+        const at = document.activeElement as HTMLElement;
+        const { left, top, width, height } = at.getBoundingClientRect();
+        const seen = document.elementFromPoint(left + width / 2, top + height / 2);
+        return at === document.body || !seen || at.contains(seen) || seen.contains(at);
+      });
+      assert.ok(isSeen, String(await focused(page)));
+    }
   });
 });

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { InOverlay } from '@/common/components/overlay/InOverlay';
+import { useToast } from '@/common/components/overlay/OverlayLevel';
 import { fetchCode } from '@/core/fetchCode';
 import { t } from '@/core/i18n/i18n';
-import { AppToast } from '@/core/overlay/AppToast';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -22,8 +22,9 @@ const loaded = new Map<unknown, unknown>();
  */
 export function FirstUse<Props extends object>({ load, props }: FirstUseProps<Props>) {
   const [, drawAgain] = useState(false);
+  const toast = useToast();
   const fail = useEffectEvent(() => {
-    AppToast.error(t('view.local.error.errorToast'));
+    toast.error(t('view.local.error.errorToast'));
     props.onClose();
   });
   useEffect(() => {

@@ -39,7 +39,11 @@ function decode(dataLink: string): Picture {
  * Puts a picture into the phone's photo library and tells the member how it went: a path on the server line,
  * a full address or a data link. `headers` go to the line only.
  */
-export async function saveImage(image: string, headers: Record<string, string> = {}): Promise<boolean> {
+export async function saveImage(
+  image: string,
+  headers: Record<string, string> = {},
+  toast: Pick<typeof AppToast, 'error' | 'success'> = AppToast,
+): Promise<boolean> {
   if (!image) return false;
   const isData = image.startsWith('data:');
   try {
@@ -48,9 +52,9 @@ export async function saveImage(image: string, headers: Record<string, string> =
   } catch {
     // A picture made on the phone itself only fails for want of leave to write.
     const refused = isData && device.platform === 'android';
-    AppToast.error(t(`view.local.common.saveImage.${refused ? 'noRightAccess' : 'fail'}`));
+    toast.error(t(`view.local.common.saveImage.${refused ? 'noRightAccess' : 'fail'}`));
     return false;
   }
-  AppToast.success(t('view.local.common.saveImage.success'));
+  toast.success(t('view.local.common.saveImage.success'));
   return true;
 }

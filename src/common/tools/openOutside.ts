@@ -1,6 +1,7 @@
 import { alert } from '@/common/components/modal/alert';
 import { t } from '@/core/i18n/i18n';
-import { AppToast } from '@/core/overlay/AppToast';
+import { toastOn } from '@/core/overlay/AppToast';
+import type { DialogLevel } from '@/core/overlay/overlayHost';
 import { openAddress } from '@/platform/openAddress';
 
 interface Texts {
@@ -9,20 +10,25 @@ interface Texts {
   /** The button that leads there; without it "confirm". */
   rightText?: string;
   failure: string;
+  /** "lock": the member is at the gesture lock. */
+  level?: DialogLevel;
 }
 
 /**
  * Opens an address outside the app. Where that needs a press of its own, the member gets a button for it. Resolves to
  * whether it has opened.
  */
-export async function openOutside(address: string, { content, rightText, failure }: Texts): Promise<boolean> {
+export async function openOutside(
+  address: string,
+  { content, rightText, failure, level = 'dialog' }: Texts,
+): Promise<boolean> {
   const opening = await openAddress(address);
-  if (opening === 'failed') AppToast.error(failure);
+  if (opening === 'failed') toastOn(level).error(failure);
   if (opening !== 'blocked') return opening === 'opened';
   return new Promise((resolve) => {
     const openByPress = async () => {
       const isOpened = (await openAddress(address)) === 'opened';
-      if (!isOpened) AppToast.error(failure);
+      if (!isOpened) toastOn(level).error(failure);
       return isOpened;
     };
     alert({
@@ -30,6 +36,7 @@ export async function openOutside(address: string, { content, rightText, failure
       rightText: rightText ?? t('view.local.common.confirm'),
       onRightClick: () => resolve(openByPress()),
       onGone: () => resolve(false),
+      level,
     });
   });
 }

@@ -13,13 +13,11 @@ const Main = () => (
   <Stack.Navigator>
     <Stack.Screen name="drawer" component={Empty} />
     <Stack.Screen name="login" component={Empty} />
-    <Stack.Screen name="confirmGesture" component={Empty} />
     <Stack.Screen name="forgetGesture" component={Empty} />
   </Stack.Navigator>
 );
 
 const routes = () => navigationRef.getRootState()?.routes[0]?.state?.routes ?? [];
-const names = () => routes().map(({ name }) => name);
 
 beforeEach(async () => {
   await render(
@@ -38,20 +36,6 @@ it('leaves one lobby, a new one, whatever lay over the old', async () => {
   await act(() => openShell({ shouldLogin: false }));
   expect(routes()).toMatchObject([{ name: 'drawer', params: { shouldLogin: false } }]);
   expect(routes()[0]?.key).not.toBe(old);
-});
-
-it('takes nobody past the gesture lock, unless its session has ended', async () => {
-  for (const name of ['login', 'confirmGesture', 'forgetGesture'] as const) {
-    await act(() => navigation.push(name));
-  }
-  const lock = routes()[2]?.key;
-  await act(() => openShell({ shouldLogin: false }));
-  expect(names()).toEqual(['drawer', 'confirmGesture', 'forgetGesture']);
-  expect(routes()[1]?.key).toBe(lock);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('forgetGesture');
-  await act(() => navigation.push('login'));
-  await act(() => openShell());
-  expect(names()).toEqual(['drawer']);
 });
 
 it('comes back to an open page as it was', async () => {

@@ -1,7 +1,7 @@
 import { openAlone } from './openAlone';
 import type { MainRoutes } from './routes';
 
-/** Shows the lobby afresh, with nothing left above or below it but the gesture lock. */
+/** Shows the lobby afresh, with nothing left above or below it. */
 export function openShell(params?: MainRoutes['drawer']): void {
   openAlone('drawer', params);
 }

@@ -133,7 +133,6 @@ export type MainRoutes = {
   giftPackExchange: None;
   bindJackpotApply: None;
   roulette: None;
-  confirmGesture: { title?: string } | undefined;
   forgetGesture: None;
   openLink: { url: string };
   customerServicePage: { isBack?: boolean } | undefined;
@@ -153,3 +152,9 @@ export type MainRoutes = {
   moreAnchor: { isFrom?: 'allAnchor' | 'anchorLive' } | undefined;
   streamRoom: StreamRoomParams;
 };
+
+/** The gesture lock, which lies above the main stack and all dialogs, and the pages that open from it. */
+export type LockRoutes = { confirmGesture: { title?: string } | undefined } & Pick<
+  MainRoutes,
+  'forgetGesture' | 'settingGesture' | 'customerServicePage'
+>;

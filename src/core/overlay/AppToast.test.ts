@@ -1,6 +1,6 @@
 import { createElement, type ReactElement } from 'react';
 import { playSound } from '../sound/playSound';
-import { AppToast, type ToastViewProps } from './AppToast';
+import { AppToast, LockToast, type ToastViewProps } from './AppToast';
 import { overlayHost } from './overlayHost';
 
 jest.mock('../sound/playSound', () => ({ playSound: jest.fn(async () => undefined) }));
@@ -42,6 +42,15 @@ it('stands above a dialog that opens after it', () => {
   overlayHost.add(createElement('dialog', { content: 'dialog' }));
   AppToast.showMoneyTips('+1');
   expect(texts()).toEqual(['dialog', 'loading', '+1']);
+});
+
+it('lies above the gesture lock only where the lock itself speaks, whatever else is waited for', () => {
+  AppToast.loading();
+  overlayHost.add(createElement('dialog', { content: 'lock' }), undefined, 'lock');
+  LockToast.info('wrong');
+  overlayHost.add(createElement('dialog', { content: 'dialog' }));
+  AppToast.showMoneyTips('+1');
+  expect(texts()).toEqual(['dialog', 'loading', '+1', 'lock', 'wrong']);
 });
 
 it('calls back after a toast, also after one that was taken away before its time', () => {

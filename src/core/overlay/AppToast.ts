@@ -3,6 +3,7 @@ import { statusBarHeight } from '../screenMetrics';
 import { playSound } from '../sound/playSound';
 import { createRows } from './createRows';
 import { createToastSlot } from './createToastSlot';
+import type { DialogLevel } from './overlayHost';
 import { LEAVING, type Notice, putUp } from './putUp';
 
 /** "fail" is what `error` shows, "annInfo" the notice of a message from the system, "money" the money tip. */
@@ -17,7 +18,7 @@ export interface ToastViewProps {
   offset: number;
 }
 
-interface ToastOptions extends Pick<Notice, 'onClose' | 'closeDelay' | 'onGone'> {
+interface ToastOptions extends Pick<Notice, 'onClose' | 'closeDelay' | 'onGone' | 'level'> {
   /** Seconds. */
   duration?: number;
   offset?: number;
@@ -75,39 +76,51 @@ function text(type: ToastType, content: string, options: ToastOptions, look: Toa
   };
 }
 
+interface Voice {
+  look?: () => ToastView;
+  place?: ReturnType<typeof createToastSlot>;
+  level?: Notice['level'];
+  onError?: () => void;
+}
+
 /** What every look of the toast can say. */
-const sayIn = (look: () => ToastView, onError?: () => void) => ({
+const sayIn = ({ look = () => view, place = slot, level, onError }: Voice) => ({
   /** A veil over everything until it is closed. */
   loading(content = ''): void {
-    slot.show(() => toast('loading', content, {}, look()));
+    place.show(() => toast('loading', content, { level }, look()));
   },
   info(content: string, duration?: number, onClose?: () => void): void {
-    slot.show(text('info', content, { duration, onClose }, look()));
+    place.show(text('info', content, { duration, onClose, level }, look()));
   },
   success(content: string, duration?: number, onClose?: () => void): void {
-    slot.show(text('success', content, { duration, onClose }, look()), true);
+    place.show(text('success', content, { duration, onClose, level }, look()), true);
   },
   error(content: string, duration?: number, onClose?: () => void, closeDelay?: number): void {
-    if (slot.show(text('fail', content, { duration, onClose, closeDelay }, look()), true)) onError?.();
+    const notice = text('fail', content, { duration, onClose, closeDelay, level }, look());
+    if (place.show(notice, true)) onError?.();
   },
   /** Takes away the current toast, money tips excepted. */
-  remove: slot.remove,
+  remove: place.remove,
   /** The same; the callback runs 200 ms later, whether or not there was one. */
-  close: slot.close,
+  close: place.close,
 });
 
 /** The app's toast in another look, without sounds. There is one at a time all the same. */
-export const toastIn = (look: ToastView) => sayIn(() => look);
+export const toastIn = (look: ToastView) => sayIn({ look: () => look });
+
+/** What the gesture lock says. Nothing that the pages below it say, or wait for, takes its place. */
+export const LockToast = sayIn({
+  place: createToastSlot(),
+  level: 'lockToast',
+  onError: () => AppToast.playErrorMusic(),
+});
 
 /**
  * The app's one toast, for any code. One asked for while another is up is lost: show it from `close`. Only
  * money tips stand beside it. Durations are seconds.
  */
 export const AppToast = {
-  ...sayIn(
-    () => view,
-    () => AppToast.playErrorMusic(),
-  ),
+  ...sayIn({ onError: () => AppToast.playErrorMusic() }),
   /** The overlay hands in how a toast looks; code below the screens only says what it says. */
   setView(component: ComponentType<ToastViewProps>): void {
     view = component;
@@ -131,3 +144,6 @@ export const AppToast = {
     void playSound('Error');
   },
 };
+
+/** For whoever speaks from the pages or from the gesture lock. */
+export const toastOn = (level: DialogLevel) => (level === 'lock' ? LockToast : AppToast);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { overlayHost } from './overlayHost';
+import { type OverlayLevel, overlayHost } from './overlayHost';
 
 export interface Notice {
   view: ReactNode;
@@ -14,6 +14,7 @@ export interface Notice {
   closeDelay?: number;
   /** It can't be seen any more. */
   onGone?: () => void;
+  level?: OverlayLevel;
 }
 
 /** How long a closed notice may finish its movement. */
@@ -25,6 +26,7 @@ export const LEAVING = 800;
  */
 export function putUp(notice: Notice, onEnd?: () => void): () => void {
   const { view, life, afterLife = 0, afterClose = LEAVING, onClose, closeDelay = LEAVING, onGone } = notice;
+  const { level = 'toast' } = notice;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let ended = false;
   const settle = () => {
@@ -36,7 +38,7 @@ export function putUp(notice: Notice, onEnd?: () => void): () => void {
     settle();
     onGone?.();
   };
-  const remove = overlayHost.add(view, gone, true);
+  const remove = overlayHost.add(view, gone, level);
   const end = (seen: number) => {
     if (ended) return;
     settle();

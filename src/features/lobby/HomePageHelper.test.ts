@@ -4,8 +4,8 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import type { History, RouteParams } from '@/core/navigation/convertHistory';
-import { navigation } from '@/core/navigation/navigation';
 import { runtime } from '@/core/runtime';
+import { openLock } from '@/features/security/gesture/openLock';
 import { settings } from '@/platform/settings';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
@@ -19,9 +19,9 @@ jest.mock('expo-crypto', () => ({
 }));
 
 jest.mock('@/common/components/modal/warn', () => ({ warn: jest.fn(() => () => undefined) }));
+jest.mock('@/features/security/gesture/openLock', () => ({ openLock: jest.fn() }));
 jest.mock('./checkForUpdate', () => ({ checkForUpdate: async () => undefined }));
 
-const push = jest.spyOn(navigation, 'push');
 const answers = {
   origin: { getGameUrl: { code: '0', data: {} } },
   account: { setLogin: [{ success: true }, { usertoken: 'T1' }, 200] },
@@ -47,7 +47,7 @@ beforeEach(async () => {
   store = createReduxStore();
   runtime.CurrentStore = store;
   asked = fakeCatalogue(answers);
-  push.mockReset();
+  jest.mocked(openLock).mockReset();
 });
 afterEach(() => {
   HomePageHelper.unmountPage();
@@ -73,7 +73,7 @@ describe('with a remembered password', () => {
     const toApp = jest.spyOn(AppState, 'addEventListener');
     await credentials.setLock('14789');
     await open();
-    const locks = () => push.mock.calls.filter(([route]) => route === 'confirmGesture').length;
+    const locks = () => jest.mocked(openLock).mock.calls.length;
     expect(locks()).toBe(1);
     appEvents.emit('gesture');
     appEvents.emit('loginSuccess', { username: 'ming' });

@@ -1,8 +1,8 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
-import { navigation } from '@/core/navigation/navigation';
 import { runtime } from '@/core/runtime';
 import { signIn } from '@/features/account/signIn';
+import { openLock } from '@/features/security/gesture/openLock';
 import { settings } from '@/platform/settings';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
@@ -12,6 +12,8 @@ import { watchGestureLock } from './watchGestureLock';
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
 }));
+
+jest.mock('@/features/security/gesture/openLock', () => ({ openLock: jest.fn() }));
 
 const filledIn = { username: 'ming', password: 'Secret-77', keepPwd: true };
 
@@ -30,11 +32,11 @@ it.each([
   });
   await credentials.keep(filledIn);
   await credentials.setLock('14789');
-  const push = jest.spyOn(navigation, 'push').mockReset();
+  jest.mocked(openLock).mockReset();
   const stop = watchGestureLock();
   await signIn({ ...filledIn, ...changes });
   await new Promise((done) => setTimeout(done, 50));
   stop();
   store.dispatch(logoutCallback());
-  expect(push.mock.calls.map(([route]) => route)).toEqual(['confirmGesture']);
+  expect(openLock).toHaveBeenCalledTimes(1);
 });

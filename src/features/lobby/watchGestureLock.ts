@@ -2,7 +2,8 @@ import { AppState } from 'react-native';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
-import { navigation } from '@/core/navigation/navigation';
+import { overlayHost } from '@/core/overlay/overlayHost';
+import { openLock } from '@/features/security/gesture/openLock';
 import { currentStore } from '@/store/currentStore';
 
 /** The app has been out of the member's sight, and whoever brings it back may be somebody else. */
@@ -14,7 +15,7 @@ let isAskedAtSignIn = true;
 async function navigateToGesturePsw(): Promise<void> {
   if (!(await credentials.hasLock())) return;
   appEvents.emit('showGesture');
-  navigation.push('confirmGesture', { title: t('view.container.homePage.verifyPassword') });
+  openLock(t('view.container.homePage.verifyPassword'));
 }
 
 function isMember(): boolean {
@@ -33,6 +34,10 @@ export function watchGestureLock(): () => void {
     appEvents.on('gesture', () => {
       wasAway = false;
       isAskedAtSignIn = false;
+    }),
+    appEvents.on('rn_login_out', () => {
+      // Whoever signs in again with what the device remembers has yet to pass it.
+      if (overlayHost.isLocked()) isAskedAtSignIn = true;
     }),
     appEvents.on('loginSuccess', async ({ hadPassword }) => {
       if (!isAskedAtSignIn || !isMember()) return;

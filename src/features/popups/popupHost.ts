@@ -27,8 +27,10 @@ let holds = 0;
 
 const scene = () => ({
   route: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined,
-  // A dialog that the member has yet to answer. Toasts and tips, which stay on top, need no answer.
-  isBusy: gathering !== undefined || holds > 0 || overlayHost.entries().some(({ onTop }) => !onTop),
+  // A dialog that the member has yet to answer. Toasts and tips need no answer.
+  isBusy:
+    gathering !== undefined || holds > 0 || overlayHost.entries().some(({ level }) => level === 'dialog'),
+  isLocked: overlayHost.isLocked(),
 });
 
 function gather(): void {

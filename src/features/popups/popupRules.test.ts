@@ -4,7 +4,7 @@ type Row = [
   what: string,
   wanted: PopupName[],
   shown: PopupName | undefined,
-  scene: { route?: string; isBusy?: boolean },
+  scene: { route?: string; isBusy?: boolean; isLocked?: boolean },
   next: PopupName | undefined,
 ];
 
@@ -22,10 +22,11 @@ it.each<Row>([
   ['signs in over any tab', ['adverts', 'login'], undefined, { route: 'saving' }, 'login'],
   ['covers no sign-in page', ['login', 'riskCheck', 'adverts'], 'login', { route: 'login' }, undefined],
   ['covers no game', ['upgraded', 'redPacket'], undefined, { route: 'enterGame' }, undefined],
-  ['covers no gesture lock', ['riskCheck', 'adverts'], 'adverts', { route: 'confirmGesture' }, undefined],
+  ['opens nothing under the gesture lock', ['login', 'adverts'], undefined, { isLocked: true }, undefined],
+  ['keeps there what was begun', ['login', 'riskCheck'], 'riskCheck', { isLocked: true }, 'riskCheck'],
   ['counts the frames of the home tab as home', ['adverts'], undefined, { route: 'drawer' }, 'adverts'],
-])('%s', (_, wanted, shownName, { route, isBusy = false }, next) => {
+])('%s', (_, wanted, shownName, { route, isBusy = false, isLocked = false }, next) => {
   const wishes = wanted.map((name) => ({ name }));
   const shown = wishes.find(({ name }) => name === shownName);
-  expect(nextPopup(wishes, shown, { route, isBusy })?.name).toBe(next);
+  expect(nextPopup(wishes, shown, { route, isBusy, isLocked })?.name).toBe(next);
 });

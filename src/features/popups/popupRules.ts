@@ -43,12 +43,14 @@ export interface Scene {
   route?: string;
   /** What comes by itself has to wait. */
   isBusy: boolean;
+  /** The gesture lock lies over everything. */
+  isLocked: boolean;
 }
 
 /** The home tab, by the names of its frames too: those are in front until the tabs have been drawn. */
 const HOME = ['home', 'drawer'];
 /** Here the member signs in, proves to be the member or plays: nothing may cover that. */
-const CLOSED = ['login', 'register', 'confirmGesture', 'forgetGesture', 'enterGame'];
+const CLOSED = ['login', 'register', 'forgetGesture', 'enterGame'];
 
 function mayCover(name: PopupName, route: string | undefined): boolean {
   if (!route || HOME.includes(route)) return true;
@@ -59,8 +61,10 @@ function mayCover(name: PopupName, route: string | undefined): boolean {
 export function nextPopup<Wish extends { name: PopupName }>(
   wishes: readonly Wish[],
   shown: Wish | undefined,
-  { route, isBusy }: Scene,
+  { route, isBusy, isLocked }: Scene,
 ): Wish | undefined {
+  // Nobody sees what comes, and what has been begun is to be there afterwards.
+  if (isLocked) return shown && wishes.includes(shown) ? shown : undefined;
   const possible = wishes.filter(({ name }) => mayCover(name, route));
   const stays = shown && possible.includes(shown) ? shown : undefined;
   const inLine = possible.filter(({ name }) => {

@@ -8,7 +8,6 @@ export const securityRoutes = {
   bindBankCard: () => import('./bankCard/BindBankCardPage'),
   BindUsdtView: () => import('./coinAddress/BindUsdtView'),
   BtcPageView: () => import('./coinAddress/BtcPageView'),
-  confirmGesture: () => import('./gesture/ConfirmGesturePage'),
   forgetGesture: () => import('./gesture/ForgetGesturePage'),
   settingGesture: () => import('./gesture/GesturePage'),
 } satisfies Partial<Record<keyof MainRoutes, () => Promise<{ default: ComponentType }>>>;

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { gradientFill } from '@/common/components/gradientFill';
 import { FullModal } from '@/common/components/modal/FullModal';
+import { useToast } from '@/common/components/overlay/OverlayLevel';
 import { saveImage } from '@/common/device/saveImage';
 import { localTime } from '@/common/tools/localTime';
 import { t } from '@/core/i18n/i18n';
-import { AppToast } from '@/core/overlay/AppToast';
 import { device } from '@/platform/device';
 import { captureScreen } from '@/platform/screenshot';
 import { installedUpdateLabel } from '@/platform/updates';
@@ -20,6 +20,7 @@ interface Props extends PublicAddress {
 
 /** What support needs to know of the member's phone, and a button that keeps a picture of it. */
 export default function ServiceDeviceInfo({ username, ip, place, onClose }: Props) {
+  const toast = useToast();
   const [update, setUpdate] = useState('');
   const [openedAt] = useState(localTime);
   useEffect(() => {
@@ -41,8 +42,8 @@ export default function ServiceDeviceInfo({ username, ip, place, onClose }: Prop
   ];
   const capture = () =>
     captureScreen().then(
-      (picture) => saveImage(`data:image/png;base64,${picture}`),
-      () => AppToast.error(t('view.local.common.saveImage.fail')),
+      (picture) => saveImage(`data:image/png;base64,${picture}`, {}, toast),
+      () => toast.error(t('view.local.common.saveImage.fail')),
     );
   return (
     <FullModal title={t('view.local.customerService.deviceInformation')} onClose={onClose}>

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { AboveLowerInset } from '@/common/components/LowerInset';
 import { lazyView } from '@/core/lazyView';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { device } from '@/platform/device';
+import { Layer } from '@/platform/topLayer';
 import { MainTabBar } from './MainTabBar';
 import { RightDrawer } from './RightDrawer';
 import { tabScreens } from './tabScreens';
@@ -26,7 +27,7 @@ export default function Shell() {
         initialRouteName="home"
         backBehavior="none"
         screenOptions={{ headerShown: false, lazy: true }}
-        screenLayout={({ children }) => <AboveLowerInset>{children}</AboveLowerInset>}
+        screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
         screenListeners={{ state: ({ data }) => setHome(data.state.index === 0) }}
         tabBar={(props) => <MainTabBar {...props} />}
       >
@@ -41,5 +42,15 @@ export default function Shell() {
         ))}
       </Tab.Navigator>
     </RightDrawer>
+  );
+}
+
+/** The tabs that were shown before lie below the one in front, drawn as ever. */
+function TabLayer({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <Layer isCovered={!isFocused} style={{ flex: 1 }}>
+      <AboveLowerInset>{children}</AboveLowerInset>
+    </Layer>
   );
 }

@@ -1,12 +1,17 @@
 import { BackHandler } from 'react-native';
+import { take, uppermostPress } from './takers';
 
-/** Takes over the phone's back button; gives the function that hands it back. */
-export function onBackButton(press: () => void): () => void {
+/** Takes over the phone's back button; gives the function that hands it back. "lock": for the gesture lock. */
+export function onBackButton(press: () => void, level: 'dialog' | 'lock' = 'dialog'): () => void {
+  const release = take(press, level);
   const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-    press();
+    uppermostPress()?.();
     return true;
   });
-  return () => listener.remove();
+  return () => {
+    listener.remove();
+    release();
+  };
 }
 
 /** On a phone the navigation hears the button by itself. */

@@ -1,10 +1,11 @@
+import { take, uppermostPress } from './takers';
+
 /**
  * Entries of our own in the browser's history, for the button to take away. One would do, but for whoever presses twice
  * before the page has put it back: the second press would leave the app.
  */
 const HELD = ['back button held, one more', 'back button held'];
 
-let presses: (() => void)[] = [];
 let goBack = () => {};
 
 function hold(): void {
@@ -14,26 +15,19 @@ function hold(): void {
 addEventListener('popstate', () => {
   if (history.state === HELD.at(-1)) return;
   hold();
-  (presses.at(-1) ?? goBack)();
+  (uppermostPress() ?? goBack)();
 });
 
 /** The key closes what the button would close, and goes back no further. Fields let no key come up to the page. */
 const closeByKey = ({ key, isComposing }: KeyboardEvent) => {
-  if (key === 'Escape' && !isComposing) presses.at(-1)?.();
+  if (key === 'Escape' && !isComposing) uppermostPress()?.();
 };
 addEventListener('keydown', closeByKey, true);
 
-/**
- * Whoever asked last hears the browser's button, which would leave the whole app else.
- */
-export function onBackButton(press: () => void): () => void {
-  // Two may bring the same function: each takes back its own.
-  const own = () => press();
-  presses = [...presses, own];
+/** Takes over the browser's button, which would leave the whole app else. */
+export function onBackButton(press: () => void, level: 'dialog' | 'lock' = 'dialog'): () => void {
   hold();
-  return () => {
-    presses = presses.filter((other) => other !== own);
-  };
+  return take(press, level);
 }
 
 /** What the button does where nobody has taken it over. */

@@ -19,7 +19,8 @@ const stopsIn = (dialog: HTMLElement) =>
 
 /** From either end of the uppermost dialog the tabulator leads to the other, and never to what lies behind. */
 function keepInside(event: KeyboardEvent): void {
-  const dialog = open.at(-1)?.element;
+  // One that has opened under the gesture lock has to wait.
+  const dialog = [...open].findLast(({ element }) => !element.closest('[inert]'))?.element;
   if (event.key !== 'Tab' || !dialog) return;
   const stops = stopsIn(dialog);
   const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];

@@ -3,3 +3,4 @@ export const canTurn = false;
 export function lockPortrait(): void {}
 export function lockLandscape(): void {}
 export function unlockOrientation(): void {}
+export const holdPortrait = () => () => {};

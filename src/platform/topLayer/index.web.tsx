@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LayerProps } from './types';
 
@@ -7,7 +7,17 @@ export function TopLayer({ children }: { isModal: boolean; children: ReactNode }
   return children;
 }
 
-/** Browsers take `aria-modal` at its word, wherever the dialog stands. */
-export function Layer({ isCovered: _isCovered, ...props }: LayerProps) {
-  return <View pointerEvents="box-none" {...props} />;
+/** What something may cover. Neither keyboard nor screen reader comes to it then. */
+export function Layer({ isCovered, ...props }: LayerProps) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  const last = useRef<Element>(null);
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const { activeElement, body } = document;
+    // The kit's views don't pass the attribute on. It takes the keyboard away from whoever has it.
+    element.toggleAttribute('inert', isCovered);
+    if (isCovered) last.current = element.contains(activeElement) ? activeElement : null;
+    else if (activeElement === body) (last.current as HTMLElement | null)?.focus({ preventScroll: true });
+  }, [isCovered]);
+  return <View ref={view} pointerEvents="box-none" {...props} />;
 }

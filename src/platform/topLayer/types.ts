@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
 export interface LayerProps extends Pick<ViewProps, 'style' | 'children'> {
-  /** By a dialog: screen readers pass it over. */
+  /** By a dialog or a page: nobody reaches it. */
   isCovered: boolean;
 }

@@ -1,5 +1,10 @@
-import { StackActions } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import {
+  type NavigationContainerRef,
+  NavigationContainerRefContext,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
@@ -50,8 +55,12 @@ interface Props extends ViewProps {
 const GUARD = 1000;
 let guarded = false;
 
+type Pages = Pick<NavigationContainerRef<ParamListBase>, 'canGoBack' | 'dispatch'>;
+
+const mainPages = (): Pages | undefined => (navigationRef.isReady() ? navigationRef : undefined);
+
 /** One flag for all headers: a second tap must not go back from the page that the first one uncovered. */
-function leave(event: 'onFollowCount' | 'login', route?: keyof MainRoutes): void {
+function leave(event: 'onFollowCount' | 'login', route?: keyof MainRoutes, pages = mainPages()): void {
   if (guarded) return;
   guarded = true;
   setTimeout(() => {
@@ -60,7 +69,7 @@ function leave(event: 'onFollowCount' | 'login', route?: keyof MainRoutes): void
   appEvents.emit(event);
   if (route) navigation.push(route);
   // Not `goBack`, which in a tab may lead to another tab.
-  else if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop());
+  else if (pages?.canGoBack()) pages.dispatch(StackActions.pop());
 }
 
 /** The header of a page. */
@@ -80,6 +89,8 @@ export function NavHeader({
   style = styles.header,
   ...rest
 }: Props) {
+  // The gesture lock has pages of its own.
+  const pages = useContext(NavigationContainerRefContext);
   const fill = gradientFill(transparent ? CLEAR : (hasBackgroundColor ?? backgroundColor), angle);
   return (
     <View {...rest} style={[fill, style]}>
@@ -88,7 +99,7 @@ export function NavHeader({
         {backButton === true ? (
           <AppPressable
             style={styles.button}
-            onPress={() => (onGoBackFn ? onGoBackFn() : leave('onFollowCount', backRoute))}
+            onPress={() => (onGoBackFn ? onGoBackFn() : leave('onFollowCount', backRoute, pages))}
             aria-label={t('view.local.home.sign.back')}
           >
             <Image
@@ -104,7 +115,7 @@ export function NavHeader({
         {closeButton === true ? (
           <AppPressable
             style={[styles.button, styles.right]}
-            onPress={() => (onGoBackFn ? onGoBackFn() : leave('login', backRoute))}
+            onPress={() => (onGoBackFn ? onGoBackFn() : leave('login', backRoute, pages))}
             aria-label={t('view.local.lineDetection.close')}
           >
             <Image

@@ -13,6 +13,7 @@ import { UIMacro } from '@/core/screenMetrics';
 import { onBackButton } from '@/platform/backButton';
 import { useDialogKeyboard } from '@/platform/dialogKeyboard';
 import { AppTheme } from '@/theme/AppTheme';
+import { useOverlayLevel } from '../overlay/OverlayLevel';
 import { ModalCloseIcon } from './ModalCloseIcon';
 import { ModalHeader } from './ModalHeader';
 import { type AnimeType, useBoxMovement } from './useBoxMovement';
@@ -71,8 +72,9 @@ export function ModalFrame({
   useEffect(() => {
     back.current = onBack ?? (closeIcon || closeOnMask ? leave : undefined);
   });
+  const level = useOverlayLevel();
   // Once: whoever takes the button last has it, and that is to be the uppermost dialog.
-  useEffect(() => onBackButton(() => back.current?.()), []);
+  useEffect(() => onBackButton(() => back.current?.(), level), [level]);
 
   const title = typeof header === 'function' ? header() : header;
   return (

@@ -1,5 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
+import type { DialogLevel } from '@/core/overlay/overlayHost';
 import { DialogButton } from './DialogButton';
 import { ModalFrame, type ModalProps } from './ModalFrame';
 import { openDialog } from './openDialog';
@@ -20,6 +21,8 @@ export interface AlertOptions {
   hideLeftButton?: boolean;
   /** The dialog has gone, answered or not. */
   onGone?: () => void;
+  /** "lock": it was opened from the gesture lock. */
+  level?: DialogLevel;
 }
 
 /**
@@ -38,41 +41,46 @@ export function alert({
   addContentHeight = 0,
   hideLeftButton = false,
   onGone,
+  level,
 }: AlertOptions): () => void {
   const height = { height: buttonHeight };
-  return openDialog((remove) => {
-    const answer = (handler?: () => void) => () => {
-      try {
-        handler?.();
-      } finally {
-        remove();
-      }
-    };
-    return (
-      <ModalFrame
-        label={typeof header === 'string' ? header : content}
-        animeType="shake"
-        header={header}
-        onBack={answer(hideLeftButton ? onRightClick : onLeftClick)}
-        innerStyle={[styles.box, { minHeight: buttonHeight + 130 + addContentHeight }]}
-      >
-        <ScrollView contentContainerStyle={styles.content}>
-          <Text style={[styles.text, contentStyle]}>{content}</Text>
-        </ScrollView>
-        <View style={[styles.answers, hideLeftButton && styles.single]}>
-          {hideLeftButton ? null : (
-            <DialogButton text={leftText} onPress={answer(onLeftClick)} isRefusal style={height} />
-          )}
-          <DialogButton
-            text={rightText}
-            onPress={answer(onRightClick)}
-            isAlone={hideLeftButton}
-            style={height}
-          />
-        </View>
-      </ModalFrame>
-    );
-  }, onGone);
+  return openDialog(
+    (remove) => {
+      const answer = (handler?: () => void) => () => {
+        try {
+          handler?.();
+        } finally {
+          remove();
+        }
+      };
+      return (
+        <ModalFrame
+          label={typeof header === 'string' ? header : content}
+          animeType="shake"
+          header={header}
+          onBack={answer(hideLeftButton ? onRightClick : onLeftClick)}
+          innerStyle={[styles.box, { minHeight: buttonHeight + 130 + addContentHeight }]}
+        >
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text style={[styles.text, contentStyle]}>{content}</Text>
+          </ScrollView>
+          <View style={[styles.answers, hideLeftButton && styles.single]}>
+            {hideLeftButton ? null : (
+              <DialogButton text={leftText} onPress={answer(onLeftClick)} isRefusal style={height} />
+            )}
+            <DialogButton
+              text={rightText}
+              onPress={answer(onRightClick)}
+              isAlone={hideLeftButton}
+              style={height}
+            />
+          </View>
+        </ModalFrame>
+      );
+    },
+    onGone,
+    level,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { overlayHost } from '@/core/overlay/overlayHost';
+import { useOverlayLevel } from './OverlayLevel';
 
 interface Props {
   children: ReactNode;
@@ -11,7 +12,8 @@ interface Props {
 export function InOverlay({ children, onLost }: Props) {
   const lose = useRef<() => void>(undefined);
   const [isLost, setLost] = useState(false);
-  const [place] = useState(() => overlayHost.open(() => lose.current?.()));
+  const level = useOverlayLevel();
+  const [place] = useState(() => overlayHost.open(() => lose.current?.(), level));
   useLayoutEffect(() => {
     if (!isLost) place.show(children);
   }, [place, children, isLost]);

@@ -7,13 +7,15 @@ import { onBackButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
 import { LoadingDots } from './LoadingDots';
+import { useOverlayLevel } from './OverlayLevel';
 
 const dark = AppTheme.SKIN_TYPE === 'black';
 
 /** Covers everything while the app waits; the phone's back button waits too. */
 export function LoadingVeil() {
   const indicator = useIndicator();
-  useEffect(() => onBackButton(() => {}), []);
+  const level = useOverlayLevel();
+  useEffect(() => onBackButton(() => {}, level), [level]);
 
   if (!indicator) return <View style={StyleSheet.absoluteFill} />;
   return (

@@ -5,7 +5,8 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { Layer, TopLayer } from '@/platform/topLayer';
 import { AppToastView } from './AppToastView';
-import { useShownEntries } from './useShownEntries';
+import { OverlayLevelContext } from './OverlayLevel';
+import { isDialog, useShownEntries } from './useShownEntries';
 
 AppToast.setView(AppToastView);
 
@@ -15,15 +16,17 @@ export function OverlayView() {
   if (!shown.length) return null;
   return (
     <TopLayer isModal={dialog >= 0}>
-      {shown.map(({ key, view, onTop }, index) => (
+      {shown.map(({ key, view, level }, index) => (
         <Layer key={key} style={styles.layer} isCovered={index < dialog}>
           <Entry
             onFault={() => {
               overlayHost.remove(key);
-              if (!onTop) AppToast.error(t('view.local.error.errorToast'));
+              if (isDialog(level)) AppToast.error(t('view.local.error.errorToast'));
             }}
           >
-            {view}
+            <OverlayLevelContext value={level.startsWith('lock') ? 'lock' : 'dialog'}>
+              {view}
+            </OverlayLevelContext>
           </Entry>
         </Layer>
       ))}

@@ -6,6 +6,7 @@ import { onBackButton } from '@/platform/backButton';
 import { useDialogKeyboard } from '@/platform/dialogKeyboard';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { InOverlay } from '../overlay/InOverlay';
+import { useOverlayLevel } from '../overlay/OverlayLevel';
 
 interface Props {
   visible: boolean;
@@ -42,9 +43,10 @@ export function BottomPanel({ visible, label, onDismiss, children }: Props) {
     return () => movement.stop();
   }, [gone, visible, progress]);
 
+  const level = useOverlayLevel();
   const goBack = useEffectEvent(() => onDismiss?.());
   // Once for each opening: a dialog that opens above the panel is to keep the button.
-  useEffect(() => (visible ? onBackButton(goBack) : undefined), [visible]);
+  useEffect(() => (visible ? onBackButton(goBack, level) : undefined), [visible, level]);
 
   if (gone) return null;
   return (

@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { useToast } from '@/common/components/overlay/OverlayLevel';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { convertHistory, type History } from '@/core/navigation/convertHistory';
-import type { MainRoutes } from '@/core/navigation/routes';
-import { AppToast } from '@/core/overlay/AppToast';
+import type { LockRoutes } from '@/core/navigation/routes';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { FramedButton } from './FramedButton';
@@ -14,7 +14,7 @@ import { GesturePad } from './GesturePad';
 import { LockPanel, LockRoute } from './LockFrame';
 
 /** As a route it is the lock itself; the settings page draws it as a panel that takes the lock off. */
-interface Props extends Partial<NativeStackScreenProps<MainRoutes, 'confirmGesture'>> {
+interface Props extends Partial<NativeStackScreenProps<LockRoutes, 'confirmGesture'>> {
   type?: 'clearGesture';
   title?: string;
   onClose?: () => void;
@@ -24,12 +24,13 @@ interface Props extends Partial<NativeStackScreenProps<MainRoutes, 'confirmGestu
 export default function ConfirmGesturePage({ type, title, onClose, history, ...screen }: Props) {
   const isClearing = type === 'clearGesture';
   const moves = history ?? convertHistory(screen);
+  const toast = useToast();
   useEffect(() => () => appEvents.emit('dismiss_confirm_gesture'), []);
 
   const judge = async (pattern: string) => {
     const { isRight, triesLeft } = await credentials.tryPattern(pattern);
     if (!isRight) {
-      AppToast.info(
+      toast.info(
         triesLeft
           ? t('view.local.gesture.restGestureTimes')(triesLeft)
           : t('view.local.gesture.toastLaterTry'),

@@ -5,15 +5,15 @@ import { FormRows } from '@/common/components/form/FormRows';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { useForm } from '@/common/components/form/useForm';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
+import { useOverlayLevel, useToast } from '@/common/components/overlay/OverlayLevel';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { openCustomerService } from '@/common/tools/openCustomerService';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
-import { convertHistory, type History } from '@/core/navigation/convertHistory';
+import { convertHistory } from '@/core/navigation/convertHistory';
 import { openLogin } from '@/core/navigation/entrance';
 import type { MainRoutes } from '@/core/navigation/routes';
-import { AppToast } from '@/core/overlay/AppToast';
 import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
 import { AppTheme } from '@/theme/AppTheme';
@@ -22,7 +22,9 @@ import { FramedButton } from './FramedButton';
 import { LockRoute } from './LockFrame';
 
 /** Whoever knows neither pattern nor password is not the member: the session ends and only the sign-in is left. */
-function signOut(history: History): void {
+function signOut(): void {
+  // Not the lock's own pages, which go with the session.
+  const history = convertHistory({});
   appEvents.emit('error_login_password');
   history.push('drawer');
   appEvents.emit('gesture');
@@ -37,6 +39,8 @@ type Screen = NativeStackScreenProps<MainRoutes, 'forgetGesture'>;
 /** Takes the login password in place of a forgotten pattern, and leads on to a new one. */
 export default function ForgetGesturePage(screen: Partial<Screen>) {
   const history = convertHistory(screen);
+  const level = useOverlayLevel();
+  const toast = useToast();
   const form = useForm([
     {
       name: 'password',
@@ -50,15 +54,15 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
   const submit = async () => {
     const { password } = form.values;
     if (!password) {
-      AppToast.info(t('view.local.gesture.toastPasswordRequired'), 2);
+      toast.info(t('view.local.gesture.toastPasswordRequired'), 2);
       return;
     }
     const { isRight, triesLeft } = await credentials.tryPassword(password);
     if (isRight) history.push('settingGesture');
-    else if (triesLeft) AppToast.info(t('view.local.gesture.restLoginTimes')(triesLeft), 2);
+    else if (triesLeft) toast.info(t('view.local.gesture.restLoginTimes')(triesLeft), 2);
     else {
-      AppToast.info(t('view.local.gesture.toastReLogin'));
-      signOut(history);
+      toast.info(t('view.local.gesture.toastReLogin'));
+      signOut();
     }
   };
 
@@ -79,7 +83,7 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
           text={t('view.local.gesture.forgetPassword')}
           onPress={() =>
             // The tab lies under the lock; the page of its own comes over it.
-            openCustomerService(() => history.push('customerServicePage', { isBack: true }))
+            openCustomerService(() => history.push('customerServicePage', { isBack: true }), level)
           }
         />
       </KeyboardScrollView>

@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { useToast } from '@/common/components/overlay/OverlayLevel';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import type { MainRoutes } from '@/core/navigation/routes';
-import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
@@ -23,6 +23,7 @@ const READ_TIME = 900;
 /** Takes a new pattern, drawn twice. */
 export default function GesturePage({ onClose, navigation }: Props) {
   const signedInName = useAppSelector(({ user }) => user.username);
+  const toast = useToast();
   const [first, setFirst] = useState('');
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
@@ -33,7 +34,7 @@ export default function GesturePage({ onClose, navigation }: Props) {
   const take = async (pattern: string) => {
     if (leaving.current) return true;
     if (pattern.length < LEAST_POINTS) {
-      AppToast.info(t('view.local.gesture.toastPointsRequired'), 2);
+      toast.info(t('view.local.gesture.toastPointsRequired'), 2);
       return false;
     }
     if (!first) {
@@ -42,17 +43,17 @@ export default function GesturePage({ onClose, navigation }: Props) {
     }
     if (pattern !== first) {
       setFirst('');
-      AppToast.info(t('view.local.gesture.toastPasswordNoMatch'), 2);
+      toast.info(t('view.local.gesture.toastPasswordNoMatch'), 2);
       return false;
     }
     if (!(await credentials.setLock(pattern, signedInName))) {
       setFirst('');
-      AppToast.error(t('view.local.forgotPassword.operationFailure'));
+      toast.error(t('view.local.forgotPassword.operationFailure'));
       return false;
     }
     appEvents.emit('gesture');
     appEvents.emit('gestureStatus', true);
-    AppToast.info(t('view.local.gesture.toastSetSuccess'), 1);
+    toast.info(t('view.local.gesture.toastSetSuccess'), 1);
     leaving.current = setTimeout(leave, READ_TIME);
     return true;
   };

@@ -99,14 +99,12 @@ it('leaves only the sign-in after five wrong passwords', async () => {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="drawer" component={Empty} />
-          <Stack.Screen name="confirmGesture" component={Empty} />
           <Stack.Screen name="forgetGesture" component={ForgetGesturePage} />
           <Stack.Screen name="login" component={Empty} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
-  await act(() => navigationRef.navigate('confirmGesture' as never));
   await act(() => navigationRef.navigate('forgetGesture' as never));
   await fireEvent.press(screen.getByText('下一步'));
   await fireEvent.changeText(screen.getByLabelText('登录密码'), 'guess');

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { AppModal } from '@/common/components/modal/AppModal';
+import { useOverlayLevel } from '@/common/components/overlay/OverlayLevel';
 import { onBackButton } from '@/platform/backButton';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
@@ -40,7 +41,11 @@ export function LockRoute(props: Props) {
   const { onClose } = props;
   // A page above the lock has its own way back.
   const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? onBackButton(() => onClose?.()) : undefined), [isFocused, onClose]);
+  const level = useOverlayLevel();
+  useEffect(
+    () => (isFocused ? onBackButton(() => onClose?.(), level) : undefined),
+    [isFocused, onClose, level],
+  );
   return (
     <View style={styles.page}>
       <Page {...props} />
