@@ -18,8 +18,13 @@ function watchScreens([source, mark]: readonly [string, string]): void {
     if (seen.has(name)) return;
     seen.add(name);
     const page = window as unknown as { axe?: typeof import('axe-core') };
-    // Not before it is needed: many pages are left without a press.
-    if (!page.axe) new Function(source)();
+    // Not before it is needed: many pages are left without a press. The site lets no text be run otherwise.
+    if (!page.axe) {
+      const script = document.createElement('script');
+      script.textContent = source;
+      document.head.append(script);
+      script.remove();
+    }
     // Without what would have to be loaded first it is done at once, before the press changes the screen.
     // Contrast is held in every look by the tests of the theme; here, a page that still moves would be taken for faint.
     const rules = { 'color-contrast': { enabled: false } };

@@ -24,6 +24,7 @@ function bundle(platform, folder, settings, options) {
     run.on('error', fail);
     run.on('close', (code) => {
       if (code) return fail(new Error(`The ${platform} bundle failed:\n${said}`));
+      for (const [warning] of said.matchAll(/^Not set: .*$/gm)) console.warn(warning);
       writeNotices(output);
       const tooNew = platform === 'web' ? findTooNew(output) : [];
       if (tooNew.length) fail(new Error(`The oldest browsers can't run this:\n${tooNew.join('\n')}`));
@@ -37,9 +38,12 @@ export async function build(platforms = PLATFORMS, { folder = 'dist', settings =
   await Promise.all(platforms.map((platform) => bundle(platform, folder, settings, options)));
 }
 
-/** Settings under which the app finds the sandbox site, whatever an operator's `.env` says. */
+/**
+ * Settings under which the app finds the sandbox site, whatever an operator's `.env` says. As an operator's, they serve
+ * phones and browser alike.
+ */
 export const SANDBOX_SETTINGS = {
-  EXPO_PUBLIC_LINE_LIST_HOSTS: '',
+  EXPO_PUBLIC_LINE_LIST_HOSTS: 'http://127.0.0.1:8787/boss-api/app/line.html',
   EXPO_PUBLIC_HTTPDNS: '',
   EXPO_PUBLIC_CIPHER_PASSPHRASE: 'of the sandbox',
 };
@@ -83,14 +87,12 @@ const buildGallery = () =>
   build(['web'], { folder: GALLERY_FOLDER, settings: { ...SANDBOX_SETTINGS, EXPO_PUBLIC_GALLERY: '1' } });
 
 /** The phone bundles as scripts that tests can run and people can read. */
-function buildPhonesForSandbox() {
-  const lines = 'http://127.0.0.1:8787/boss-api/app/line.html';
-  return build(['android', 'ios'], {
+const buildPhonesForSandbox = () =>
+  build(['android', 'ios'], {
     folder: SANDBOX_FOLDER,
-    settings: { ...SANDBOX_SETTINGS, EXPO_PUBLIC_LINE_LIST_HOSTS: lines },
+    settings: SANDBOX_SETTINGS,
     options: ['--no-bytecode', '--no-minify'],
   });
-}
 
 if (process.argv[1] === import.meta.filename) {
   const named = process.argv.slice(2);

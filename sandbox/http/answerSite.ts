@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname } from 'node:path';
 import type { NativeSiteConfig } from '../../src/platform/siteConfig/types.ts';
 import { betPage } from '../pages/betPage.ts';
 import { errorPages } from '../pages/errorPages.ts';
@@ -9,9 +10,10 @@ import { servicePage } from '../pages/servicePage.ts';
 import { smsPage } from '../pages/smsPage.ts';
 import { socialPage } from '../pages/socialPage.ts';
 import type { SiteState } from '../state/SiteState.ts';
-import { addressOf } from './addressOf.ts';
+import { addressOf, outerAddress } from './addressOf.ts';
 import { codePicture } from './codePicture.ts';
 import { qrPicture } from './qrPicture.ts';
+import { guardApp, guardFile } from './safeHeaders.ts';
 import { sendText } from './sendText.ts';
 import { sessionOf } from './sessionOf.ts';
 import type { WebFiles } from './WebFiles.ts';
@@ -19,10 +21,12 @@ import type { WebFiles } from './WebFiles.ts';
 const REACHABLE = /^(localhost|\d{1,3}(\.\d{1,3}){3})$/;
 
 /**
- * The address that this server was reached by. To a page of "localhost", 127.0.0.1 would be a foreign site, whose frames
- * and pictures get no cookie.
+ * The name or address that visitors reach this server by. To a page of "localhost", 127.0.0.1 would be a foreign site,
+ * whose frames and pictures get no cookie.
  */
-function ownAddress(request: IncomingMessage): string {
+function ownName(request: IncomingMessage): string {
+  const outer = outerAddress(request);
+  if (outer) return outer.hostname;
   const asked = (request.headers.host ?? '').replace(/:\d+$/, '');
   return REACHABLE.test(asked) ? asked : '127.0.0.1';
 }
@@ -31,15 +35,21 @@ function ownAddress(request: IncomingMessage): string {
 function siteConfig(request: IncomingMessage, state: SiteState): NativeSiteConfig {
   const [, invitation] = /(?:^|;\s*)invitation=(\w+)/.exec(request.headers.cookie ?? '') ?? [];
   const usual = invitation ? { ...state.siteConfig, recommendUserInputCode: invitation } : state.siteConfig;
-  const port = request.socket.localPort;
-  if (port === 8787) return usual;
-  const currentIP = ownAddress(request);
-  const line = { currentIP, currentPort: String(port), currentPreUrl: `http://${currentIP}:${port}/` };
-  return { ...usual, isLocalhost: 'true', ...line, currentHost: 'localhost', currentHttpType: 'http' };
+  const outer = outerAddress(request);
+  const port = outer ? outer.port : String(request.socket.localPort);
+  if (['', '8787'].includes(port)) return usual;
+  const currentIP = ownName(request);
+  const currentHttpType = outer?.protocol === 'https:' ? 'https' : 'http';
+  const currentPreUrl = `${currentHttpType}://${currentIP}:${port}/`;
+  const line = { currentIP, currentPort: port, currentPreUrl, currentHttpType };
+  return { ...usual, isLocalhost: 'true', ...line, currentHost: outer?.hostname ?? 'localhost' };
 }
 
 /** The lines of the site: this server alone. */
-const lineList = (request: IncomingMessage) => ({ ips: [ownAddress(request)], domain: 'localhost' });
+const lineList = (request: IncomingMessage) => ({
+  ips: [ownName(request)],
+  domain: outerAddress(request)?.hostname ?? 'localhost',
+});
 
 /** Shows the visitor a new code and remembers it as the answer to expect. */
 function sendCode(request: IncomingMessage, response: ServerResponse, kind: string, state: SiteState): void {
@@ -128,12 +138,15 @@ export async function answerSite(
     return true;
   }
   const [, folder, file = ''] = PICTURE_PATHS.exec(path) ?? [];
-  if (folder) return pictures.send(`${FOLDERS[folder]}${file}`, request, response);
+  if (folder) {
+    guardFile(response);
+    return pictures.send(`${FOLDERS[folder]}${file}`, request, response);
+  }
   if (path.startsWith('/play/')) return game.send(path.slice('/play/'.length), request, response);
   if (path === '/favicon.ico') return pictures.send('site/icon.webp', request, response);
   if (!web) return false;
+  guardApp(request, response);
   if (await web.send(path === '/' ? 'index.html' : path, request, response)) return true;
-  // Any other page address belongs to the app's own navigation.
-  const isPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
-  return Boolean(isPage) && web.send('index.html', request, response);
+  // Any other page address belongs to the app's own navigation; what has an ending is a file that is gone.
+  return request.method === 'GET' && !extname(path) && web.send('index.html', request, response);
 }

@@ -7,8 +7,9 @@ export function isLoopbackOrigin(origin: string): boolean {
   return URL.canParse(origin) && LOOPBACK.test(new URL(origin).hostname);
 }
 
-/** Whether the request comes from this machine, and from no foreign page open on it. */
+/** Whether the request comes from this machine, and neither through its gateway nor from a foreign page open on it. */
 export function isFromHere(request: IncomingMessage): boolean {
+  if (request.headers['x-forwarded-host']) return false;
   const from = request.socket.remoteAddress ?? '';
   const here = from === '::1' || /^(::ffff:)?127\./.test(from);
   return here && (!request.headers.origin || isLoopbackOrigin(request.headers.origin));

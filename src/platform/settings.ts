@@ -3,7 +3,10 @@
  * because the bundler replaces exactly these expressions.
  */
 export const settings = {
-  /** Hosts that hold the list of server lines, primary first. */
+  /** The app's version and build, for browsers: a phone tells which it has installed. */
+  appVersion: text(process.env.EXPO_PUBLIC_APP_VERSION, '1.0.0'),
+  appBuild: text(process.env.EXPO_PUBLIC_APP_BUILD, '1'),
+  /** Hosts that hold the list of server lines, primary first. For phones, as are the next two. */
   lineListHosts: list(process.env.EXPO_PUBLIC_LINE_LIST_HOSTS),
   /** The pair asked instead when the site lies in the data centre "T". */
   lineListHostsT: list(process.env.EXPO_PUBLIC_LINE_LIST_HOSTS_T),

@@ -1,5 +1,4 @@
-import { ownListHosts } from '@/platform/line';
-import { settings } from '@/platform/settings';
+import { lineSources } from '@/platform/line';
 import type { NativeSiteConfig } from '@/platform/siteConfig';
 import type { LineProbePlan } from './types';
 
@@ -15,8 +14,7 @@ function dnsQuery(entry: string): string {
 
 /** Where this site's lines are to be found. */
 export function buildLineProbePlan({ code, s, idc, isIntSite }: NativeSiteConfig): LineProbePlan {
-  const named = idc === 'T' ? settings.lineListHostsT : settings.lineListHosts;
-  const hosts = named.length ? named : ownListHosts();
+  const { hosts, httpDns } = lineSources(idc);
   const query = [
     ...(code ? [`code=${encodeURIComponent(code)}`] : []),
     ...(s ? [`s=${encodeURIComponent(s)}`] : []),
@@ -25,7 +23,7 @@ export function buildLineProbePlan({ code, s, idc, isIntSite }: NativeSiteConfig
   return {
     result: {},
     localLines: {},
-    aliDns: idc !== 'T' && isIntSite === 'false' ? settings.httpDns.map(dnsQuery) : [],
+    aliDns: isIntSite === 'false' ? httpDns.map(dnsQuery) : [],
     backupDomain: hosts.map((host) => `${listAddress(host)}?${query}`),
   };
 }

@@ -1,3 +1,4 @@
+import { settings } from '../settings';
 import type { Device } from './types';
 
 export type { Device };
@@ -28,8 +29,8 @@ export const device: Device = {
   brand: 'browser',
   model: 'browser',
   systemVersion: '',
-  appVersion: '1.0.0',
-  buildNumber: '1',
+  appVersion: settings.appVersion,
+  buildNumber: settings.appBuild,
   hasNotch: false,
   locale: navigator.language,
 };

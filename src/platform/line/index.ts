@@ -1,4 +1,5 @@
-import type { LineAddress } from './types';
+import { settings } from '../settings';
+import type { LineAddress, LineSources } from './types';
 
 export type { LineAddress };
 
@@ -7,5 +8,8 @@ export function fileBase({ currentIP, currentPort }: LineAddress): string {
   return `http://${currentIP}${[8787, 8989].includes(Number(currentPort)) ? ':8787' : ''}`;
 }
 
-/** Hosts that hold the list of lines when the build names none: a phone knows of no other. */
-export const ownListHosts = (): string[] => [];
+/** Whom to ask for the site's lines. The data centre "T" has list hosts of its own, and no name service. */
+export function lineSources(idc?: string): LineSources {
+  if (idc === 'T') return { hosts: settings.lineListHostsT, httpDns: [] };
+  return { hosts: settings.lineListHosts, httpDns: settings.httpDns };
+}

@@ -1,4 +1,4 @@
-import type { LineAddress } from './types';
+import type { LineAddress, LineSources } from './types';
 
 export type { LineAddress };
 
@@ -7,5 +7,7 @@ export function fileBase({ currentPreUrl }: LineAddress): string {
   return currentPreUrl.replace(/\/$/, '');
 }
 
-/** Hosts that hold the list of lines when the build names none: the site that served the page. */
-export const ownListHosts = (): string[] => [`${location.origin}/boss-api/app/line.html`];
+/** The site that served the page alone: other hosts, which phones ask, refuse a browser. */
+export function lineSources(_idc?: string): LineSources {
+  return { hosts: [`${location.origin}/boss-api/app/line.html`], httpDns: [] };
+}

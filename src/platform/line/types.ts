@@ -4,3 +4,10 @@ export interface LineAddress {
   /** Base address on the line: scheme, IP, port and a closing "/". */
   currentPreUrl: string;
 }
+
+export interface LineSources {
+  /** Hosts that hold the list of lines, or the full addresses of lists; primary first. */
+  hosts: string[];
+  /** Queries to a public HTTPDNS service, each "server/account/host name". */
+  httpDns: string[];
+}

@@ -1,0 +1,171 @@
+import assert from 'node:assert/strict';
+import { type ChildProcess, execFileSync, spawn, spawnSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { type AddressInfo, createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { after, before, describe, it } from 'node:test';
+import { type Browser, chromium, request } from 'playwright-core';
+import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
+import { credit } from '../sandbox/state/credit.ts';
+import type { Member } from '../sandbox/state/Members.ts';
+import { getBrowser } from '../scripts/browser.mjs';
+import { SANDBOX_BUILD } from '../scripts/build.mjs';
+import { PATIENCE, until } from './browser.ts';
+import { glimpse, noteTextsOf } from './glimpses.ts';
+import { keepQuiet } from './keepQuiet.ts';
+import { signIn } from './signIn.ts';
+
+const NAME = 'play.example.com';
+const missing = ['nginx', 'openssl'].filter((tool) => spawnSync(tool, ['-v']).error);
+/** The whole check installs what is missing; whoever works on the app may do without. */
+const skip = missing.length > 0 && !process.env.SKIPS_NOTHING && `needs ${missing.join(' and ')}`;
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1');
+  await new Promise((done) => server.once('listening', done));
+  const { port } = server.address() as AddressInfo;
+  await new Promise((done) => server.close(done));
+  return port;
+}
+
+/** `deploy/site.conf` as an operator fills it in. */
+function fillIn(values: Record<string, string>): string {
+  return Object.entries(values).reduce(
+    (text, [example, own]) => {
+      assert.ok(text.includes(example), `site.conf holds ${example}`);
+      return text.replaceAll(example, own);
+    },
+    readFileSync('deploy/site.conf', 'utf8'),
+  );
+}
+
+describe('behind the gateway', { skip }, () => {
+  let folder = '';
+  let port = 0;
+  let nginx: ChildProcess | undefined;
+  let sandbox: Sandbox;
+  let browser: Browser | undefined;
+  const log = () => readFileSync(join(folder, 'member-app.log'), 'utf8');
+
+  before(async () => {
+    folder = mkdtempSync(join(tmpdir(), 'gateway-'));
+    mkdirSync(join(folder, 'site-files'));
+    sandbox = await startSandbox({ port: 0 });
+    const key = ['-newkey', 'rsa:2048', '-nodes', '-keyout', join(folder, 'member-app.key')];
+    const certificate = ['-x509', '-subj', `/CN=${NAME}`, '-out', join(folder, 'member-app.pem')];
+    execFileSync('openssl', ['req', ...key, ...certificate], { stdio: 'ignore' });
+    port = await freePort();
+    const site = fillIn({
+      'listen 80;': '',
+      'listen 443 ': `listen 127.0.0.1:${port} `,
+      '/etc/ssl/': `${folder}/`,
+      '/srv/member-app': resolve(SANDBOX_BUILD),
+      '/srv/site-files': join(folder, 'site-files'),
+      '/var/log/nginx/': `${folder}/`,
+      'http://127.0.0.1:8787': sandbox.url.replace(/\/$/, ''),
+    });
+    writeFileSync(join(folder, 'site.conf'), site);
+    // What a machine's own nginx.conf has around the gateway; by itself nginx keeps drafts where only root may write.
+    const drafts = ['client_body', 'proxy', 'fastcgi', 'uwsgi', 'scgi'].map(
+      (kind) => `${kind}_temp_path ${kind};`,
+    );
+    const main = `pid nginx.pid; daemon off; master_process off; events {}
+      http { include /etc/nginx/mime.types; ${drafts.join(' ')} include ${resolve('deploy/nginx.conf')}; }`;
+    writeFileSync(join(folder, 'nginx.conf'), main);
+    const paths = ['-p', folder, '-c', join(folder, 'nginx.conf'), '-e', join(folder, 'error.log')];
+    nginx = spawn('nginx', paths, { stdio: 'inherit' });
+    const answers = () => fetch(`http://127.0.0.1:${port}`).then(Boolean, () => false);
+    await until(async () => nginx?.exitCode !== null || (await answers()));
+    assert.equal(nginx.exitCode, null, 'nginx runs');
+    browser = await chromium.launch({
+      executablePath: getBrowser(),
+      args: [`--host-resolver-rules=MAP ${NAME}:443 127.0.0.1:${port}, MAP ${NAME} 127.0.0.1:9`],
+    });
+  });
+  after(async () => {
+    await browser?.close();
+    nginx?.kill();
+    await sandbox?.close();
+    rmSync(folder, { recursive: true, force: true });
+  });
+
+  it('a member signs in, pays in, hears of the money and plays, and nothing that the app does is blocked', async () => {
+    keepQuiet(sandbox);
+    const phone = { viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true, locale: 'zh-CN' };
+    const context = await (browser as Browser).newContext({ ...phone, ignoreHTTPSErrors: true });
+    context.setDefaultTimeout(PATIENCE);
+    await noteTextsOf(context);
+    const complaints: string[] = [];
+    context.on('console', (message) => {
+      const isProbe = message.text().includes(`${NAME}:8989/__checkDo`);
+      if (message.type() === 'error' && !isProbe) complaints.push(message.text());
+    });
+    context.on('weberror', (error) => complaints.push(String(error.error())));
+    const page = await context.newPage();
+    await page.goto(`https://${NAME}/`);
+    await signIn(page);
+    const member = sandbox.state.members.named('demo88') as Member;
+
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+    await page.getByRole('tab', { name: '存款' }).click();
+    await page.getByText('扫码支付', { exact: true }).first().click();
+    await press('¥300.00');
+    await press('提交');
+    const opened = page.waitForEvent('popup');
+    await press('立即存款');
+    const payment = await opened;
+    await payment.getByRole('button', { name: '确认支付' }).click();
+    await press('付款完成');
+
+    await until(() => sandbox.state.pushes.send(member) > 0);
+    credit(sandbox.state, member, 8800);
+    await glimpse(page, '+88.00');
+
+    // This provider's page comes as HTML that signs the member in by a script, from inside the app's own page.
+    await page.getByRole('tab', { name: '游戏' }).click();
+    await page.getByRole('tab', { name: '彩票' }).click();
+    await page.getByRole('tab', { name: '鹊桥彩' }).click();
+    await page.getByRole('button', { name: '鹊桥分分彩' }).click();
+    const game = page.frameLocator('iframe');
+    await game.getByRole('button', { name: '开始' }).click();
+    await game.locator('output').filter({ hasText: /./ }).waitFor();
+    assert.equal(member.balance, 0);
+
+    await context.close();
+    assert.deepEqual(complaints, []);
+    // The push socket's address, which holds the session, is written down when it closes.
+    await until(() => log().includes('/quelvar/websocket/mobile-api'));
+    assert.doesNotMatch(log(), /[?=]/);
+  });
+
+  it('gives the start page for pages alone, and lets nobody keep it', async () => {
+    const gateway = await request.newContext({
+      baseURL: `https://127.0.0.1:${port}`,
+      ignoreHTTPSErrors: true,
+    });
+    const ask = async (path: string) => {
+      const answer = await gateway.get(path);
+      const { 'cache-control': caching, 'content-security-policy': policy } = answer.headers();
+      return { status: answer.status(), text: await answer.text(), caching, policy };
+    };
+    const start = await ask('/');
+    assert.equal(start.caching, 'no-cache');
+    assert.match(start.policy ?? '', /frame-ancestors 'self'/);
+    assert.equal((await ask('/promotions')).text, start.text);
+    const [script = ''] = /\/_expo\/[^"]*\/index-[^"]*/.exec(start.text) ?? [];
+    assert.match((await ask(script)).caching ?? '', /immutable/);
+    for (const gone of [
+      script.replace('/index-', '/older-'),
+      '/mobile-api/v5/gone',
+      '/mobile-api/v5/gone.html',
+    ])
+      assert.equal((await ask(gone)).status, 404, gone);
+    assert.equal((await ask('/fserver/files/site/logo.webp')).policy, 'sandbox, sandbox');
+
+    assert.equal(JSON.parse((await ask('/site-config.json')).text).code, 'jy88');
+    writeFileSync(join(folder, 'site-files', 'site-config.json'), '{"code":"own"}');
+    assert.equal((await ask('/site-config.json')).text, '{"code":"own"}');
+    await gateway.dispose();
+  });
+});
