@@ -111,4 +111,29 @@ describe('the square', () => {
     await glimpse(page, '举报成功');
     assert.deepEqual(complaints, []);
   });
+
+  it('asks again for an expert who has not come, and counts a comment on their page as well', async () => {
+    const { page } = await openSquare(true);
+    site.sandbox.next('/info-api/professor/info', { status: 500 });
+    await page
+      .getByRole('button', { name: /数据猫/ })
+      .first()
+      .click();
+    await glimpse(page, '服务异常');
+    const follow = page.getByRole('button', { name: '关注', exact: true });
+    assert.equal(await follow.count(), 0);
+    await button(page, '重试').click();
+    await follow.waitFor();
+
+    /** Below the tip: how often it was read, talked about and liked, and its date. */
+    const counts = page.getByRole('button', { name: /^[\d.]+[KW]?\s*\d+\s*[\d.]+[KW]?\s*\d\d-\d\d/ }).first();
+    const talked = async () => Number((await counts.innerText()).split('\n')[1]);
+    const before = await talked();
+    await counts.click();
+    await page.getByPlaceholder('请您发表聊天').last().fill('好分析');
+    await button(page, '发布').click();
+    await glimpse(page, '评论成功');
+    await page.getByRole('button', { name: '返回' }).last().click();
+    await until(async () => (await talked()) === before + 1);
+  });
 });

@@ -18,9 +18,12 @@ const bare = (path: string) => path.slice(FILES.length);
 const given = (model: unknown, paging?: object) => ({ success: true, model, paging });
 const denied = (message: string) => ({ success: false, message });
 
-/** Whoever has not shown the guest token there is nobody to that site. */
+/** That site forgets its guests sooner than a member leaves the app. */
+const REMEMBERED = HOUR / 6;
+
+/** Whoever has not shown the guest token there of late is nobody to that site. */
 const forGuests = (answer: (call: Call) => unknown) => (call: Call) =>
-  call.state.desk.liveGuests.has(call.session.sid)
+  Date.now() - (call.state.desk.liveGuests.get(call.session.sid) ?? 0) < REMEMBERED
     ? answer(call)
     : denied(tell(call, '会话已失效', 'The session has ended'));
 
@@ -123,7 +126,7 @@ export const liveSite: ApiTable = {
   '/api/user/app/passport/loginToken.html': (call) => {
     const { session, state, fields } = call;
     if (fields.token !== `guest-${session.sid}`) return refused('1', tell(call, '令牌无效', 'Unknown token'));
-    state.desk.liveGuests.add(session.sid);
+    state.desk.liveGuests.set(session.sid, Date.now());
     return given({});
   },
   '/api/user/context/contextInfo.html': forGuests(({ siteUrl }) => ({

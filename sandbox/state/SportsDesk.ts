@@ -49,8 +49,8 @@ export class SportsDesk {
   private readonly talks = new Map<number, Comment[]>();
   /** Reported comments, as the site's staff would see them. */
   readonly reports: object[] = [];
-  /** Visitors of the live-streaming site who have shown their token there. */
-  readonly liveGuests = new Set<string>();
+  /** Visitors of the live-streaming site by their session here, and when they have shown their token there. */
+  readonly liveGuests = new Map<string, number>();
   private lastComment = 0;
 
   has(member: string | undefined, mark: string): boolean {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { infoSettings } from './infoSettings';
+import { read } from './request/read';
 import type { Banner, BannerLists } from './request/records';
 
 /** The host's banners for one place. Without an answer those of before stay. */
@@ -7,7 +8,7 @@ export function useBanners(place: keyof BannerLists): { banners: readonly Banner
   const [banners, setBanners] = useState<readonly Banner[]>([]);
   const load = useCallback(async () => {
     const answer = await infoSettings._getBanner?.();
-    if (answer) setBanners((answer.code === '0' && answer.data?.[place]) || []);
+    if (answer) setBanners(answer.code === '0' ? read.banners(answer.data?.[place]) : []);
   }, [place]);
   const reload = useCallback(() => void load().catch(() => undefined), [load]);
   useEffect(reload, [reload]);

@@ -16,7 +16,7 @@ export interface LiveRoomRecord {
   [field: string]: unknown;
 }
 
-export const NOT_ON_AIR = '非常抱歉该主播目前没有在直播唷';
+const NOT_ON_AIR = '非常抱歉该主播目前没有在直播唷';
 const BEFORE_JOIN = 1100;
 
 const fail = (message: string) => AppToast.close(() => AppToast.error(message));

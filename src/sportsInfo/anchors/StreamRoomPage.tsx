@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NOT_ON_AIR, onEnterLiveRoom } from '@/common/device/liveRoom';
+import { onEnterLiveRoom } from '@/common/device/liveRoom';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { useHistory } from '@/core/navigation/useHistory';
@@ -37,7 +37,8 @@ export default function StreamRoomPage() {
   }, [canEnter, enter]);
 
   const drawRoom = () => {
-    if (!roomId) return <NoData label={NOT_ON_AIR} />;
+    // Only the matches of anchors have one.
+    if (!roomId) return <NoData />;
     if (!liveStream) return <NoData label={t('view.local.home.touristThirdAppTitle')} />;
     return isEntering ? <InnerLoading /> : <LoadFailed onRetry={() => void enter()} />;
   };

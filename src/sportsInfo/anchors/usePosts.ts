@@ -5,6 +5,7 @@ import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorServic
 import { infoPages, tell } from '../infoPageServices/infoPages';
 import { Toast } from '../infoWidgetKit/Toast';
 import type { InfoPage } from '../request/records';
+import { sharedPosts } from '../sharedRows';
 import { asMember, useSignedIn } from '../signIn';
 
 export interface PostQuery {
@@ -29,22 +30,14 @@ export function usePosts(opensWith: PostQuery): Posts {
   const [source] = useState(newSource);
   const list = usePagedList(source, { opensWith, tell });
   useSignedIn(list.refresh);
+  sharedPosts.useIn(list.edit);
   const [step] = useState(() => createStep(undefined, Toast));
-  const like = ({ id, likeStatus }: AnchorPost) =>
+  const like = (post: AnchorPost) =>
     asMember(async () => {
-      const isLiked = likeStatus === '0';
-      if (!(await step(() => AnchorService.likeOrNotLike(isLiked, id)))) return;
-      list.edit((rows) =>
-        rows.map((row) =>
-          row.id === id
-            ? {
-                ...row,
-                likeStatus: isLiked ? '1' : '0',
-                likeTotal: Number(row.likeTotal ?? 0) + (isLiked ? 1 : -1),
-              }
-            : row,
-        ),
-      );
+      const isLiked = post.likeStatus === '0';
+      if (!(await step(() => AnchorService.likeOrNotLike(isLiked, post.id)))) return;
+      const likeTotal = Number(post.likeTotal ?? 0) + (isLiked ? 1 : -1);
+      sharedPosts.change({ ...post, likeStatus: isLiked ? '1' : '0', likeTotal });
     });
   return { list, like };
 }

@@ -12,6 +12,8 @@ import { tell } from '../infoPageServices/infoPages';
 import { counted } from '../infoUtils/counted';
 import { numberToK } from '../infoUtils/numberToK';
 import { HEADER_HEIGHT, HeaderView } from '../infoWidgetKit/HeaderView';
+import { InnerLoading } from '../infoWidgetKit/InnerLoading';
+import { LoadFailed } from '../infoWidgetKit/LoadFailed';
 import { ProfessorContainer } from '../request/infoContainers';
 import { useIsLogin } from '../signIn';
 import { theme } from '../theme/infoTheme';
@@ -32,8 +34,10 @@ export default function Professor() {
     () => ProfessorContainer.store.getProfessorDetails({ professorId: id, pageNumber: 1, pageSize: 20 }),
     [id],
   );
-  const { data, reload } = useAnswer(isLogin ? ask : undefined, tell);
+  const { phase, data, reload } = useAnswer(isLogin ? ask : undefined, tell);
   const detail = isLogin ? data?.[0] : undefined;
+  /** Visitors are told nothing about the expert. Of a member's page without the record nobody knows what belongs there. */
+  const isKnown = !isLogin || Boolean(detail);
   const schemes = useExpertSchemes(id);
   const isFollowed = expertFollows.useFollowed(id, detail?.isAttention);
   const [isCovered, setCovered] = useState(false);
@@ -63,8 +67,10 @@ export default function Professor() {
               aboveTabs.current = nativeEvent.layout.height;
             }}
           >
-            <ProfessorProfile detail={detail} />
-            {isLogin ? <ProfessorProgramRecord results={detail?.tenHistory ?? []} /> : null}
+            {isKnown ? <ProfessorProfile detail={detail} /> : null}
+            {detail ? <ProfessorProgramRecord results={detail.tenHistory ?? []} /> : null}
+            {!isKnown && phase === 'loading' ? <InnerLoading height={200} /> : null}
+            {!isKnown && phase !== 'loading' ? <LoadFailed onRetry={() => void reload()} /> : null}
           </View>
           <View style={styles.tabs}>{isPinned ? null : tabs}</View>
           <ProfessorPrograms {...schemes} />
@@ -84,10 +90,12 @@ export default function Professor() {
                   )}
                 </Text>
               ) : null}
-              <ExpertFollowButton
-                isFollowed={isFollowed}
-                onPress={() => expertFollows.set(id, !isFollowed, () => void reload())}
-              />
+              {isKnown ? (
+                <ExpertFollowButton
+                  isFollowed={isFollowed}
+                  onPress={() => expertFollows.set(id, !isFollowed, () => void reload())}
+                />
+              ) : null}
             </>
           )}
         />

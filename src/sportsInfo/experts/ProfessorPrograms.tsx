@@ -16,7 +16,9 @@ interface Props extends ReturnType<typeof useExpertSchemes> {
 
 /** Chooses between the expert's tips of now and those that have ended. */
 export function ProfessorProgramTabBar({ detail, isHistory, setHistory }: Omit<Props, 'list'>) {
-  const titled = (title: string, count?: number) => `${title}(${count ?? 0})`;
+  const isLogin = useIsLogin();
+  /** To members a count that hasn't come is none. */
+  const titled = (title: string, count?: number) => (isLogin && !detail ? title : `${title}(${count ?? 0})`);
   return (
     <TabBar
       titles={[

@@ -3,6 +3,7 @@ import { usePagedList } from '@/common/components/records/usePagedList';
 import { infoPages, tell } from '../infoPageServices/infoPages';
 import { ProfessorContainer } from '../request/infoContainers';
 import type { SchemeRecord } from '../request/records';
+import { sharedSchemes } from '../sharedRows';
 import { useIsLogin } from '../signIn';
 
 interface Query {
@@ -21,7 +22,8 @@ export function useExpertSchemes(professorId: number | string) {
   const isLogin = useIsLogin();
   const [isHistory, setHistory] = useState(false);
   const list = usePagedList(source, { tell });
-  const { search, clear } = list;
+  const { search, clear, edit } = list;
+  sharedSchemes.useIn(edit);
   useEffect(() => {
     if (isLogin) void search({ professorIds: [professorId], isHistory: isHistory ? 2 : 1, sportTypeId: 0 });
     // Else a visitor who pulls the page asks the member's question again.

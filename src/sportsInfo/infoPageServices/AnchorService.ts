@@ -9,22 +9,30 @@ import type {
   LiveAnswer,
 } from '../request/records';
 import type { InfoPageCall } from './infoPages';
-import { type LiveSession, liveSession } from './liveSession';
+import { endLiveSession, type LiveSession, liveSession } from './liveSession';
 
 const store = AnchorContainer.store;
 
 type Id = number | string;
 
+type SiteCall<Model> = (session: LiveSession) => Promise<LiveAnswer<Model> | undefined>;
+
 /** A call on the live-streaming site, with its answer in the shape that the package's lists read. */
-async function ask<Model>(
-  call: (session: LiveSession) => Promise<LiveAnswer<Model> | undefined>,
-  own?: CallOptions,
-): Promise<(InfoAnswer<Model> & Pick<LiveAnswer, 'paging'> & { imgRoot: string }) | undefined> {
+async function send<Model>(call: SiteCall<Model>, own?: CallOptions) {
   const session = await liveSession(own);
   const answer = session && (await call({ ...session, options: { ...own, ...session.options } }));
   if (!session || !answer) return undefined;
-  const { success, model, message, paging } = answer;
-  return { code: success ? '0' : '1', success, data: model, message, paging, imgRoot: session.imgRoot };
+  const { success = false, model, message, paging } = answer;
+  // The site doesn't say whether it has forgotten us or has another reason.
+  if (!success) await endLiveSession(session);
+  const { imgRoot, isWhole } = session;
+  return { code: success ? '0' : '1', success, data: model, message, paging, imgRoot, isWhole };
+}
+
+/** A question may be asked twice: of a session that has grown old the site tells by refusing. */
+async function ask<Model>(call: SiteCall<Model>, own?: CallOptions): ReturnType<typeof send<Model>> {
+  const answer = await send(call, own);
+  return answer && !(answer.success && answer.isWhole) ? ((await send(call, own)) ?? answer) : answer;
 }
 
 const rooted = (root: string, path: string | undefined) => (path ? root + path : '');
@@ -90,12 +98,13 @@ export const AnchorService = {
     return { ...answer, data: { ...profile, avatarUrl: avatar, coverImage: cover } };
   },
 
+  // What changes something is sent once. After a refusal the next press finds a new session.
   likeOrNotLike: (like: boolean, dynamicId: Id) =>
-    ask(({ sitePath, options }) =>
+    send(({ sitePath, options }) =>
       (like ? store.likeDynamic : store.unLikeDynamic)(sitePath, { dynamicId }, options),
     ),
   focusAnchorFn: (anchorId: Id) =>
-    ask(({ sitePath, options }) => store.focus(sitePath, { anchorId }, options)),
+    send(({ sitePath, options }) => store.focus(sitePath, { anchorId }, options)),
   cancelAnchorFn: (anchorId: Id) =>
-    ask(({ sitePath, options }) => store.cancelFocus(sitePath, { anchorId }, options)),
+    send(({ sitePath, options }) => store.cancelFocus(sitePath, { anchorId }, options)),
 };

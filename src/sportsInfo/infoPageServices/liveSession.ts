@@ -12,7 +12,7 @@ export interface LiveSession {
   imgRoot: string;
   /** The part of the site whose rooms are shown. */
   navListId?: number | string;
-  /** Nothing that it was to tell has failed to come. */
+  /** All that it was to tell has come. */
   isWhole: boolean;
 }
 
@@ -37,7 +37,7 @@ async function open(own?: CallOptions): Promise<LiveSession | undefined> {
     options,
     imgRoot: (context?.success && context.imgRoot) || '',
     navListId: entries.find(({ menuName }) => menuName === ROOMS)?.id,
-    isWhole: Boolean(context && menu),
+    isWhole: Boolean(context?.success && menu?.success),
   };
 }
 
@@ -47,6 +47,12 @@ let current: Promise<LiveSession | undefined> | undefined;
 onLoginChange(() => {
   current = undefined;
 });
+
+/** The site no longer takes this one: whoever asks next opens another, unless somebody has already. */
+export async function endLiveSession(refused: LiveSession): Promise<void> {
+  const own = current;
+  if ((await own) === refused && current === own) current = undefined;
+}
 
 /** The session with the live-streaming site: one for all who ask, opened anew after a refusal or a missing answer. */
 export async function liveSession(options?: CallOptions): Promise<LiveSession | undefined> {

@@ -31,7 +31,7 @@ export default function Information() {
   const open = useCallback(
     async (item: NewsItem) => {
       history.push('informationDetails', { item });
-      const answer = await getNewsRead({ infoId: item.infoId });
+      const answer = await getNewsRead({ infoId: item.infoId }, { isBackground: true });
       if (answer?.success) {
         edit((rows) =>
           rows.map((row) =>

@@ -1,26 +1,8 @@
 import type { CallCache, CallOptions, Transport } from '@/core/http/types';
 import { Global, getUrlPath } from './Global';
 import { infoPaths } from './infoPaths';
-import type {
-  AnchorDynamicRecord,
-  AnchorLiveRecord,
-  AnchorProfileRecord,
-  AnchorRoomRecord,
-  CommentRecord,
-  InfoAnswer,
-  InfoPage,
-  LiveAnswer,
-  LiveMenuItem,
-  LiveSession,
-  MatchEvent,
-  MatchEventLeague,
-  MatchProvider,
-  NewsArticle,
-  NewsItem,
-  ProfessorDetail,
-  ProfessorSummary,
-  SchemeRecord,
-} from './records';
+import { type Read, read } from './read';
+import type { InfoAnswer, LiveAnswer } from './records';
 
 type Verb = keyof Transport;
 
@@ -37,7 +19,12 @@ type SiteMethod<Answer> = (
   ...rest: Parameters<LineMethod<Answer>>
 ) => ReturnType<LineMethod<Answer>>;
 
-function send<Answer>(verb: Verb, isJson: boolean, path: string, rest: Parameters<LineMethod<Answer>>) {
+async function send<Answer>(
+  verb: Verb,
+  isJson: boolean,
+  path: string,
+  rest: Parameters<LineMethod<Answer>>,
+): Promise<Answer | undefined> {
   const [params, options, cache] = rest;
   const { httpServer } = Global;
   const call = httpServer?.[verb]?.bind(httpServer) as Transport[Verb] | undefined;
@@ -45,17 +32,25 @@ function send<Answer>(verb: Verb, isJson: boolean, path: string, rest: Parameter
   return call<Answer>(path, { ...params }, options, cache, isJson);
 }
 
+// An answer stays the same record: what the host has told the member of it is known by that.
+
 const onLine =
   (verb: Verb, isJson = false) =>
-  <Data>(path: string): LineMethod<InfoAnswer<Data>> =>
-  (...rest) =>
-    send(verb, isJson, getUrlPath(path), rest);
+  <Data>(path: string, read?: Read<Data | undefined>): LineMethod<InfoAnswer<Data>> =>
+  async (...rest) => {
+    const answer = await send<InfoAnswer<Data>>(verb, isJson, getUrlPath(path), rest);
+    if (answer && read) answer.data = read(answer.data);
+    return answer;
+  };
 
 const onSite =
   (verb: Verb, isJson = false) =>
-  <Model>(path: string): SiteMethod<LiveAnswer<Model>> =>
-  (sitePath, ...rest) =>
-    send(verb, isJson, sitePath + path, rest);
+  <Model>(path: string, read?: Read<Model | undefined>): SiteMethod<LiveAnswer<Model>> =>
+  async (sitePath, ...rest) => {
+    const answer = await send<LiveAnswer<Model>>(verb, isJson, sitePath + path, rest);
+    if (answer && read) answer.model = read(answer.model);
+    return answer;
+  };
 
 const query = onLine('ajaxGet');
 const form = onLine('ajaxPost');
@@ -73,7 +68,7 @@ const { live, anchor, forehead, information, schedule, user, chat, site, errors 
 export const InfoHttpApiMap = {
   brokeNews: {
     getProfessorList: query(forehead.professor),
-    getProgramList: query<InfoPage<SchemeRecord>>(forehead.programList),
+    getProgramList: query(forehead.programList, read.schemePage),
     getMyAttentionList: form(forehead.myAttention),
     getSportsSelectList: form(forehead.sportsSelect),
     getHerald: query(schedule.herald),
@@ -81,34 +76,34 @@ export const InfoHttpApiMap = {
   },
   professor: {
     /** Asked with an expert's id, a list that holds this expert alone. */
-    getProfessorDetails: form<ProfessorDetail[]>(forehead.professorDetails),
+    getProfessorDetails: form(forehead.professorDetails, read.experts),
     /** The same path, asked without one. */
-    getProfessorPage: form<InfoPage<ProfessorSummary>>(forehead.professorDetails),
+    getProfessorPage: form(forehead.professorDetails, read.expertPage),
     getProfessorProgramList: form(forehead.professorProgramList),
     setMyAttention: json(forehead.attention),
     getReadSchemeInfo: query(forehead.readSchemeInfo),
   },
   program: {
     /** The same list as the tips', narrowed to one by its id. */
-    getProgramDetails: form<InfoPage<SchemeRecord>>(forehead.programList),
-    getCommentList: form<InfoPage<CommentRecord>>(forehead.commentList),
+    getProgramDetails: form(forehead.programList, read.schemePage),
+    getCommentList: form(forehead.commentList, read.commentPage),
     setComment: json(forehead.comment),
     setLiked: ownJson(forehead.liked),
     setProgramLiked: ownJson(forehead.programLike),
     setRePort: json(forehead.report),
   },
   schedule: {
-    getSportTypeList: query<MatchProvider[]>(schedule.sportType),
-    getMatchList: ownJson<InfoPage<MatchEvent>>(schedule.match),
+    getSportTypeList: query(schedule.sportType, read.providers),
+    getMatchList: ownJson(schedule.match, read.matchPage),
     getMatchDetail: query(schedule.detail),
-    getLeagueList: query<InfoPage<MatchEventLeague>>(schedule.league),
+    getLeagueList: query(schedule.league, read.leaguePage),
     getVideo: form(schedule.video),
     setAttention: form(schedule.attention),
     getMyAttention: query(schedule.myAttention),
   },
   information: {
-    getNewsList: query<InfoPage<NewsItem>>(information.list),
-    getNewsDetail: query<NewsArticle>(information.detail),
+    getNewsList: query(information.list, read.newsPage),
+    getNewsDetail: query(information.detail, read.article),
     getNewsRead: query(information.read),
   },
   chat: {
@@ -130,18 +125,20 @@ export const InfoHttpApiMap = {
   },
   errors: { set606: form(errors._606) },
   anchor: {
-    getDomain: ownJson(live.getDomain) as LineMethod<LiveAnswer<{ model?: LiveSession }>>,
+    /** On the server line, yet answered as the live-streaming site answers. */
+    getDomain: (...rest: Parameters<LineMethod<unknown>>) =>
+      siteJson(live.getDomain, read.liveLogin)(getUrlPath(''), ...rest),
     liveLoginToken: siteForm(live.loginToken),
-    getNavList: siteForm<LiveMenuItem[]>(live.navList),
-    getHomeRoomList: siteJson<AnchorRoomRecord[]>(live.homeRoomList),
-    getAnchorLiveList: query<InfoPage<AnchorLiveRecord>>(anchor.anchorLiveList),
-    getAnchorInfo: siteJson<AnchorProfileRecord>(anchor.anchorInfo),
-    getAnchorDynamicList: siteJson<AnchorDynamicRecord[]>(anchor.anchorDynamicList),
+    getNavList: siteForm(live.navList, read.liveMenu),
+    getHomeRoomList: siteJson(live.homeRoomList, read.rooms),
+    getAnchorLiveList: query(anchor.anchorLiveList, read.livePage),
+    getAnchorInfo: siteJson(anchor.anchorInfo, read.anchor),
+    getAnchorDynamicList: siteJson(anchor.anchorDynamicList, read.posts),
     likeDynamic: siteJson(anchor.likeDynamic),
     unLikeDynamic: siteJson(anchor.unLikeDynamic),
     focus: siteJson(anchor.focus),
     cancelFocus: siteJson(anchor.cancelFocus),
     liveContext: siteJson(live.contextInfo),
-    getMostLike: siteQuery<AnchorDynamicRecord[]>(anchor.mostLike),
+    getMostLike: siteQuery(anchor.mostLike, read.posts),
   },
 };

@@ -41,7 +41,7 @@ export function ScheduleRow({ match, sport, onPress }: Props) {
         <TeamSide name={match.awayName} crest={match.awayIconUrl} isAway />
       </View>
       {hasScore && sport === FOOTBALL && soccerInfo ? <SoccerLine match={match} info={soccerInfo} /> : null}
-      {hasScore && sport === BASKETBALL && sessionScores ? <Sessions scores={sessionScores} /> : null}
+      {hasScore && sport === BASKETBALL && sessionScores?.length ? <Sessions scores={sessionScores} /> : null}
     </AppPressable>
   );
 }

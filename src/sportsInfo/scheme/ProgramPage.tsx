@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { useAnswer } from '@/common/components/answer/useAnswer';
@@ -17,7 +17,8 @@ import { LoadFailed } from '../infoWidgetKit/LoadFailed';
 import { NoData } from '../infoWidgetKit/NoData';
 import { Toast } from '../infoWidgetKit/Toast';
 import { ProgramContainer } from '../request/infoContainers';
-import type { CommentRecord } from '../request/records';
+import type { CommentRecord, SchemeRecord } from '../request/records';
+import { sharedSchemes } from '../sharedRows';
 import { asMember } from '../signIn';
 import { theme } from '../theme/infoTheme';
 import { CommentBar } from './CommentBar';
@@ -35,8 +36,12 @@ export default function ProgramPage() {
   useLanguage();
   const { id = '' } = useHistory().state.params;
   const ask = useCallback(() => getProgramDetails({ pageNumber: 1, pageSize: 5, sportTypeId: 0, id }), [id]);
-  const { phase, data, reload } = useAnswer(ask, tell);
+  const { phase, data, reload, show } = useAnswer(ask, tell);
   const scheme = data?.list?.[0];
+  // The lists that it was opened from.
+  useEffect(() => {
+    if (scheme) sharedSchemes.change(scheme);
+  }, [scheme]);
   const comments = useComments(id);
   /** Whom the next comment answers. */
   const [target, setTarget] = useState<CommentRecord>();
@@ -47,13 +52,22 @@ export default function ProgramPage() {
     void reload();
     void comments.list.refresh();
   };
+  /** What the member has just done counts at once; how it stands with everybody's, the site tells after that. */
+  const count = (done: Partial<SchemeRecord>) => {
+    if (scheme) show({ ...data, list: [{ ...scheme, ...done }] });
+    void reload();
+  };
   const likeScheme = () =>
     asMember(async () => {
-      if (await like(() => setProgramLiked({ id }))) void reload();
+      if (!(await like(() => setProgramLiked({ id })))) return;
+      count({ isLike: true, likeCount: Number(scheme?.likeCount ?? 0) + (scheme?.isLike ? 0 : 1) });
     });
   const publish = async (content: string) => {
     const isAccepted = await comments.publish(content, target?.userName);
-    if (isAccepted) setTarget(undefined);
+    if (isAccepted) {
+      setTarget(undefined);
+      count({ commentCount: Number(scheme?.commentCount ?? 0) + 1 });
+    }
     return isAccepted;
   };
   const leaveBar = () => {

@@ -3,6 +3,7 @@ import { usePagedList } from '@/common/components/records/usePagedList';
 import { infoPages, tell } from '../infoPageServices/infoPages';
 import { BrokeNewsContainer } from '../request/infoContainers';
 import type { MatchEvent, SchemeRecord } from '../request/records';
+import { sharedSchemes } from '../sharedRows';
 import { useIsLogin } from '../signIn';
 
 const { getMatchList, getProgramList } = BrokeNewsContainer.store;
@@ -29,6 +30,7 @@ export function useSchemePanel() {
   const [isHot, setHot] = useState(false);
   const matches = usePagedList(matchPages, { tell });
   const tips = usePagedList(tipPages, { tell });
+  sharedSchemes.useIn(tips.edit);
   const shown = tab === 'matches' ? matches : tips;
   const { search } = shown;
   const wantsHot = tab === 'tips' && isHot;

@@ -34,7 +34,7 @@ export function InfoCard({ data, type = 'list', isHistory }: Props) {
   const isLogin = useIsLogin();
   const history = useHistory();
   const open = () => {
-    void BrokeNewsContainer.store.getReadSchemeInfo({ schemeInfoId: data.id });
+    void BrokeNewsContainer.store.getReadSchemeInfo({ schemeInfoId: data.id }, { isBackground: true });
     history.push('program', { id: data.id });
   };
   const onOpen = canOpen && isLogin ? open : undefined;
