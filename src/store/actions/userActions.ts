@@ -8,6 +8,7 @@ import { USER_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, present } from '../deferred';
 import { done, noAnswer, type Outcome, refused } from '../outcome';
+import { readMember } from '../readMember';
 import type { UserRecord } from '../slices/user';
 import { changeConfig } from './homeActions';
 
@@ -59,10 +60,11 @@ export const getUserInfo = (options?: CallOptions) =>
       const isLatest = question();
       const answer = await HttpApiMap.userInfo.getUserInfo({}, options);
       if (!answer || !sameMember()) return noAnswer;
-      const { code, data } = answer;
+      const { code } = answer;
       // A refused question says nothing about the member, and an older answer nothing new: what is known stays.
       if (code !== '0') return refused(answer);
-      if (!data) return noAnswer;
+      if (!answer.data) return noAnswer;
+      const data = readMember(answer.data);
       if (isLatest()) {
         dispatch(setUser(data));
         dispatch(

@@ -8,7 +8,6 @@ import type {
   MemberRecord,
   WithdrawalInfo,
 } from '@/api/types';
-import { recordsIn, textIn } from '@/core/http/read';
 import type { Fields } from '@/core/http/types';
 import { USER_TYPES } from '../actionTypes';
 import { createReducer, merge } from '../createReducer';
@@ -178,27 +177,12 @@ function labelled(banks: BankOption[] | undefined, kept: LabelledBank[] = []): L
   return banks?.length ? banks.map((bank) => ({ ...bank, label: bank.text })) : kept;
 }
 
-/** Texts of the member's own record. */
-const TEXTS = ['username', 'nickname', 'realName', 'realname', 'phone', 'phoneAreaCode', 'avatarUrl'];
-
-/** Sites write a name or an account that is all digits as a number, and one that is missing as `null`. */
-function withTexts<Type extends object>(record: Type, names = Object.keys(record)): Type {
-  const read = ([name, value]: [string, unknown]) =>
-    names.includes(name) && (typeof value === 'number' || value === null)
-      ? [name, textIn(value)]
-      : [name, value];
-  return Object.fromEntries(Object.entries(record).map(read)) as Type;
-}
-
 function takeMember(state: UserRecord, { data }: { data: MemberRecord }): UserRecord {
   return {
     ...state,
-    ...withTexts(data.user ?? {}, TEXTS),
+    ...data.user,
     ...Object.fromEntries(BESIDE_MEMBER.map((name) => [name, data[name]])),
-    bankCards: recordsIn(data.bankCards).map((entry) => ({
-      ...entry,
-      bankCardInfo: entry.bankCardInfo && withTexts(entry.bankCardInfo),
-    })),
+    bankCards: data.bankCards ?? [],
     bankcard: data.user ? data.user.bankcard : (data.bankcard ?? {}),
     bankList: labelled(data.bankList, state.bankList),
     IntegratedBankList: labelled(data.IntegratedBankList, state.IntegratedBankList),
