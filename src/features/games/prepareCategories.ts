@@ -1,4 +1,5 @@
 import type { ApiTypeEntry } from '@/api/gameTypes';
+import { recordsIn } from '@/core/http/read';
 import { Category } from '@/features/games/launch/LaunchEntry';
 
 const CARDS = 5;
@@ -18,12 +19,12 @@ const withoutTabs = (category: ApiTypeEntry): ApiTypeEntry =>
 export function categoriesFor(isLogin: boolean, list: readonly ApiTypeEntry[]): ApiTypeEntry[] {
   const isShown = ({ apiType, siteApis }: ApiTypeEntry) =>
     apiType !== Category.freeTry || (!isLogin && Boolean(siteApis?.length));
-  return list.filter(isShown).map(withoutTabs);
+  return recordsIn(list).filter(isShown).map(withoutTabs);
 }
 
 /** The same from the main index, where older sites keep it: it doesn't say which providers have lists. */
 export function categoriesOfMainIndex(list: readonly ApiTypeEntry[]): ApiTypeEntry[] {
-  return list.map((category) => {
+  return recordsIn(list).map((category) => {
     const code = Number(category.apiType);
     const isMixed = MIXED.includes(code);
     if (!isMixed && !WITH_LISTS.includes(code)) return category;

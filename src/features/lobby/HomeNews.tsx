@@ -3,6 +3,7 @@ import type { Announcement } from '@/api/origin';
 import { notToday } from '@/common/tools/notToday';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
+import { recordsIn } from '@/core/http/read';
 import { usePopup } from '@/features/popups/usePopup';
 import { AnnounceModal } from './AnnounceModal';
 import type { HomePageStore } from './homeData';
@@ -27,7 +28,7 @@ export function HomeNews({ isLogin, getAnnouncement, timezone }: Props) {
       if (!(await CacheTool.getData(mark))) return [];
       void CacheTool.set(mark, false);
       const answer = await getAnnouncement({ type }, { isBackground: true });
-      return (answer?.code === '0' && answer.data?.announcement) || [];
+      return answer?.code === '0' ? recordsIn(answer.data?.announcement) : [];
     };
     let timer: ReturnType<typeof setTimeout>;
     const look = () => {

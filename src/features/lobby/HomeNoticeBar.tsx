@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Announcement } from '@/api/origin';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ScrollingText } from '@/common/components/ScrollingText';
+import { textIn } from '@/core/http/read';
 import { usePopup } from '@/features/popups/usePopup';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -16,7 +17,7 @@ interface Props {
 const NONE: readonly Announcement[] = [];
 
 const inOneLine = (list: readonly Announcement[]) =>
-  list.map(({ content }) => (content ? `${content.replace(/\s/g, ' ')}    ` : '')).join('');
+  list.map(({ content }) => (content ? `${textIn(content).replace(/\s/g, ' ')}    ` : '')).join('');
 
 /** The site's announcements run through one line; a press shows them in full. */
 export const HomeNoticeBar = memo(function HomeNoticeBar({ announcement, timezone }: Props) {

@@ -4,6 +4,7 @@ import type { MainIndexData } from '@/api/types';
 import type { ScreenProps } from '@/containers/createContainer';
 import type { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 
 export type HomePageStore = ScreenProps<typeof HomePageContainer>['store'];
@@ -21,7 +22,9 @@ export async function readHomeData(): Promise<HomeData> {
     CacheTool.getData('carouse'),
     CacheTool.getData('announcement'),
   ]);
-  return Object.assign({}, ...parts);
+  const site: HomeData = Object.assign({}, ...parts);
+  const { banner, announcement } = site;
+  return { ...site, banner: banner && recordsIn(banner), announcement: recordsIn(announcement) };
 }
 
 export async function readCategories(): Promise<ApiTypeEntry[] | null> {
@@ -33,5 +36,5 @@ type Matches = ApiEnvelope<RecommendMatch[]> | undefined;
 /** The recommended matches of both kinds, once the site has answered for both. */
 export function joinMatches(sports: Matches, esports: Matches): RecommendMatch[] {
   if (!sports || !esports) return [];
-  return [sports, esports].flatMap(({ code, data }) => (code === '0' && data) || []);
+  return [sports, esports].flatMap(({ code, data }) => (code === '0' ? recordsIn(data) : []));
 }

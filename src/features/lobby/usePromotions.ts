@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { appEvents } from '@/core/events';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { session } from '@/core/session';
@@ -20,8 +21,8 @@ export function usePromotions({
     const sameMember = session.mark();
     const answer = await getActivityTypes(isLogin ? 'post' : 'get', { isBackground: true });
     if (answer?.code !== '0' || !sameMember()) return;
-    const types = answer.data?.activityTypeApps ?? [];
-    const activityMessages = answer.data?.activityMessages ?? [];
+    const types = recordsIn(answer.data?.activityTypeApps);
+    const activityMessages = recordsIn(answer.data?.activityMessages);
     const activityTypeName = t('view.local.promotion.promotionRecord.all');
     const all = { activityKey: '', activityTypeName, activityList: activityMessages };
     const shown = types.length ? [all, ...types] : [];
@@ -33,8 +34,9 @@ export function usePromotions({
     const sameMember = session.mark();
     const answer = await getApplyActivityTypes({ isBackground: true });
     if (answer?.code !== '0' || !sameMember()) return;
-    setApplyActivityFn(answer.data ?? []);
-    if (answer.data?.length) setGlobalIsPoint(true);
+    const offered = recordsIn(answer.data);
+    setApplyActivityFn(offered);
+    if (offered.length) setGlobalIsPoint(true);
   }, [isLogin, getApplyActivityTypes, setApplyActivityFn, setGlobalIsPoint]);
 
   useEffect(() => void loadTypes(), [loadTypes]);

@@ -1,5 +1,6 @@
 import type { CreditAgent, DepositChannel, DepositMethodList, WalletQuery } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { recordsIn } from '@/core/http/read';
 import type { Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { DEPOSIT_TYPES } from '../actionTypes';
@@ -92,18 +93,22 @@ function methodsOf(channel: DepositChannel, data: DepositMethodList | CreditAgen
     const agents = data.map((agent, selectIndex) => ({ ...agent, types: false, selectIndex }));
     return { ...NO_METHODS, agentCreditArray: agents };
   }
-  const { arrayList = [], arrayList1 = [], digiccyTypes } = data;
-  const methods = (code === COINS ? [...arrayList1, ...arrayList] : arrayList).map((method, index) => ({
-    ...method,
-    // Between coins the member chooses.
-    types: index === 0 && code !== COINS,
-    label: method.payName,
-    value: `qwerasdd${index}`,
-    selectIndex: index,
-  }));
+  const fixed = recordsIn(data.arrayList);
+  const methods = (code === COINS ? [...recordsIn(data.arrayList1), ...fixed] : fixed).map(
+    (method, index) => ({
+      ...method,
+      // Between coins the member chooses.
+      types: index === 0 && code !== COINS,
+      label: method.payName,
+      value: `qwerasdd${index}`,
+      selectIndex: index,
+    }),
+  );
   // A coin that nobody takes at the moment must not keep the others from being paid.
   const [first] = offersCoins(channel)
-    ? (digiccyTypes ?? []).flatMap(({ bankcode }) => methods.filter(({ bankCode }) => bankCode === bankcode))
+    ? recordsIn(data.digiccyTypes).flatMap(({ bankcode }) =>
+        methods.filter(({ bankCode }) => bankCode === bankcode),
+      )
     : methods;
   return first ? chosenMethod(channel, { ...data, arrayList: methods }, first) : NO_METHODS;
 }
@@ -118,7 +123,7 @@ export const getChannelList = ({ walletType, excluded = [], chosen }: ListOption
       });
       if (!answer || !isWanted()) return noAnswer;
       if (answer.code !== '0') return refused(answer);
-      const channels = (answer.data ?? []).filter(({ code }) => !excluded.includes(code));
+      const channels = recordsIn(answer.data).filter(({ code }) => !excluded.includes(code));
       const first = channels.find(({ code }) => code === chosen) ?? channels[0];
       if (first) return dispatch(onChannelSelectChangeData(channels, first, walletType));
       dispatch(showChannels([], undefined));

@@ -1,5 +1,6 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { ActivityMessage, Id } from '@/api/types';
+import { recordsIn } from '@/core/http/read';
 import type { CallCache, CallOptions } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
@@ -103,7 +104,7 @@ function show(dispatch: AppDispatch, types: MarkedActivityType[]): void {
 }
 
 const inEach = (types: MarkedActivityType[], change: (list: MarkedActivity[]) => MarkedActivity[]) =>
-  types.map((type) => ({ ...type, activityList: change(type.activityList) }));
+  types.map((type) => ({ ...type, activityList: change(recordsIn(type.activityList)) }));
 
 /** Marks the promotions that the member hasn't opened yet. A visitor sees no marks. */
 export const getBubbleData = (

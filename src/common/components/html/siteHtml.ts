@@ -1,3 +1,4 @@
+import { textIn } from '@/core/http/read';
 import { UriTool } from '@/core/line/UriTool';
 import { device } from '@/platform/device';
 import type { PageSource } from '@/platform/webView/types';
@@ -37,7 +38,7 @@ ${link ? `a { color: ${link}; }` : ''}
 body { font-size: 14px; line-height: 22px; word-wrap: break-word; ${body} }
 </style>
 </head>
-<body><div style="padding: 5px">${withPictures(text)}</div></body>
+<body><div style="padding: 5px">${withPictures(textIn(text))}</div></body>
 </html>`;
   return device.platform === 'android' ? { html, baseUrl: '' } : { html };
 }

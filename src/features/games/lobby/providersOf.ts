@@ -1,4 +1,5 @@
 import type { ApiTypeEntry, SiteApiEntry } from '@/api/gameTypes';
+import { recordsIn } from '@/core/http/read';
 import type { GameSet } from '@/store/slices/electron';
 
 const NO_PROVIDER = -1;
@@ -9,8 +10,8 @@ export function providersOf(
   { parentApiType, apiTypeId }: GameSet,
 ): SiteApiEntry[] {
   const category = Number(parentApiType) || Number(apiTypeId);
-  const providers = categories.find(({ apiType }) => apiType === category)?.siteApis ?? [];
-  return providers.filter(
+  const providers = categories.find(({ apiType }) => apiType === category)?.siteApis;
+  return recordsIn(providers).filter(
     ({ apiId, loadGame }) => apiId !== NO_PROVIDER && (loadGame === true || loadGame === 1),
   );
 }

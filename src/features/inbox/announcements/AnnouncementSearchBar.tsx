@@ -9,6 +9,7 @@ import { AppPicker } from '@/common/components/pickers/AppPicker';
 import { PickerTouchItem } from '@/common/components/pickers/PickerTouchItem';
 import { SearchButton } from '@/common/components/records/SearchButton';
 import { formatToSiteDate } from '@/common/tools/formatDate';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
@@ -24,14 +25,14 @@ interface Props {
 }
 
 /** Days, and for games the provider. The site's own announcements wait for the button, the games' don't. */
-export function AnnouncementSearchBar({ isSystem, timezone, known, providers = [], onSearch }: Props) {
+export function AnnouncementSearchBar({ isSystem, timezone, known, providers, onSearch }: Props) {
   const { startTime, endTime } = useDateContext();
   const [apiId, setApiId] = useState<Id>('');
   const dayOf = (moment: number | string | undefined, daysOn = 0) =>
     moment ? formatToSiteDate(moment, timezone || undefined, daysOn, true) : undefined;
   const options = [
     { value: '' as Id, label: t('view.container.announcement.allTypes') },
-    ...providers.map((provider) => ({ value: provider.apiId, label: provider.apiName })),
+    ...recordsIn(providers).map((provider) => ({ value: provider.apiId, label: provider.apiName })),
   ];
   const chosen = options.find(({ value }) => value === apiId)?.label;
   return (

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { ActivityMenuItem } from '@/api/types';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import type { MainRoutes } from '@/core/navigation/routes';
 
@@ -24,7 +25,7 @@ const kinds: Record<number, { icon: ImageSourcePropType; route: keyof MainRoutes
 
 /** The offers that are open, in the site's order. */
 export const offersOf = (menu: readonly ActivityMenuItem[]): Offer[] =>
-  menu.flatMap(({ type, name = '', status }) => {
+  recordsIn(menu).flatMap(({ type, name = '', status }) => {
     const kind = kinds[type];
     return kind && status === true
       ? [{ icon: kind.icon, route: kind.route, title: kind.title?.() ?? name }]

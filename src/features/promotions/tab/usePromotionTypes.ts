@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { LMSiteInfo } from '@/core/line/currentLine';
@@ -47,12 +48,12 @@ export function usePromotionTypes(store: PromotionStore) {
         setState('failed');
         return;
       }
-      const { activityTypeApps = [], activityMessages = [] } = answer.data ?? {};
-      const types = activityTypeApps.map((type) => ({ ...type, activityList: type.activityList ?? [] }));
-      const all = { activityKey: '', activityTypeName: '', activityList: activityMessages };
+      const { activityTypeApps, activityMessages } = answer.data ?? {};
+      const types = recordsIn(activityTypeApps);
+      const all = { activityKey: '', activityTypeName: '', activityList: recordsIn(activityMessages) };
       const site = LMSiteInfo().sid;
       const shown = types.length ? inTabOrder([all, ...types], site) : [];
-      await getBubbleData(isLogin, shown, activityMessages, site ?? '', username);
+      await getBubbleData(isLogin, shown, all.activityList, site ?? '', username);
       if (isLatest()) setState('shown');
     },
     [question, getActivityTypes, getBubbleData, isLogin, username],

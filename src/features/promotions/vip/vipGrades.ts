@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { VipGrade } from '@/api/vip';
+import { recordsIn, textIn } from '@/core/http/read';
 
 /** By tier, in colour and in grey. */
 const badges: [ImageSourcePropType, ImageSourcePropType][] = [
@@ -20,8 +21,8 @@ export const badgeOf = (grade: string | number | undefined, isGrey = false): Ima
   badges[tierOf(grade)]?.[isGrey ? 1 : 0] as ImageSourcePropType;
 
 /** The number in a grade's code, such as "VIP4". */
-export const gradeNumber = ({ gradCode }: VipGrade): number => Number(gradCode.slice(3));
+export const gradeNumber = ({ gradCode }: VipGrade): number => Number(textIn(gradCode).slice(3));
 
 /** From the lowest grade up, whichever way the site lists them. */
 export const inOrder = (grades: readonly VipGrade[]): VipGrade[] =>
-  [...grades].sort((one, other) => gradeNumber(one) - gradeNumber(other));
+  recordsIn(grades).sort((one, other) => gradeNumber(one) - gradeNumber(other));

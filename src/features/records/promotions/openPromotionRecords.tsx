@@ -4,6 +4,7 @@ import { openDialog } from '@/common/components/modal/openDialog';
 import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
 import { myContext } from '@/common/tools/myContext';
 import { createStep } from '@/core/createStep';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { session } from '@/core/session';
@@ -22,7 +23,7 @@ export async function fetchPromotionRecords(
   if (!answer) return undefined;
   const { list, totalCount } = answer.data ?? {};
   return {
-    list: (list ?? []).map(({ applyTime, ...promotion }) => ({
+    list: recordsIn(list).map(({ applyTime, ...promotion }) => ({
       ...promotion,
       applyTime: applyTime ? stringFromTimestampWithHms(applyTime, timezone) : undefined,
     })),

@@ -2,6 +2,7 @@ import type { BankBinding, WalletQuery } from '@/api/deposit';
 import type { Announcement } from '@/api/origin';
 import type { ScreenProps } from '@/containers/createContainer';
 import { failures } from '@/core/http/failures';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -117,7 +118,7 @@ export class DepositHelper {
 
   private async getAnnouncement(): Promise<void> {
     const answer = await this.store.getAnnouncement(FOR_PAYERS);
-    if (answer?.code === '0') this.tell({ announcements: answer.data?.announcement ?? [] });
+    if (answer?.code === '0') this.tell({ announcements: recordsIn(answer.data?.announcement) });
   }
 
   /** Gives the test whether nothing else has been asked for since. */
