@@ -1,5 +1,13 @@
+/** A call that ended without an answer; with the server's own status where it had one. */
+interface Failure {
+  response?: { status: number };
+}
+
+/** With this status the site refuses in words of its own, which the member reads. */
+const REFUSED = 608;
+
 const told = new WeakSet<object>();
-let latest: object | undefined;
+let latest: Failure | undefined;
 let lossNotices = 0;
 
 /**
@@ -8,7 +16,7 @@ let lossNotices = 0;
  */
 export const failures = {
   /** A call has ended without an answer. */
-  note(failure: object): void {
+  note(failure: Failure): void {
     latest = failure;
   },
 
@@ -33,5 +41,11 @@ export const failures = {
   watch(): () => boolean {
     const before = latest;
     return () => latest !== undefined && latest !== before && told.has(latest);
+  },
+
+  /** The same for a refusal: what was asked for has not been done, and the member knows why. */
+  watchRefusal(): () => boolean {
+    const before = latest;
+    return () => latest !== before && latest?.response?.status === REFUSED;
   },
 };

@@ -1,4 +1,5 @@
 import { tellUnknown } from '@/common/components/modal/tellUnknown';
+import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -85,6 +86,23 @@ test.each([
   expect(said).not.toHaveBeenCalled();
   expect(state).toEqual({ phase: 'unknown' });
   expect(await order.send(async () => ({ code: '0' }))).toBeUndefined();
+});
+
+test.each([
+  [608, { phase: 'confirming', quote: 'fee 1' }],
+  [500, { phase: 'unknown' }],
+])('knows whether an order that failed with the status %s may be booked', async (status, expected) => {
+  const failure = { response: { status } };
+  const fail = async () => {
+    failures.note(failure);
+    failures.tell(failure);
+    return undefined;
+  };
+  expect(await order.send(fail)).toBeUndefined();
+  await settled();
+  expect(state).toEqual(expected);
+  expect(tellUnknown).toHaveBeenCalledTimes(status === 608 ? 0 : 1);
+  expect(said).not.toHaveBeenCalled();
 });
 
 test('confirms nothing that the member has left', async () => {

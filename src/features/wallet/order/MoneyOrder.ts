@@ -1,5 +1,6 @@
 import { tellUnknown } from '@/common/components/modal/tellUnknown';
 import { createStep } from '@/core/createStep';
+import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
 
@@ -72,7 +73,9 @@ export class MoneyOrder<Quote> {
     const sameMember = session.mark();
     const sent = await this.step(
       async () => {
+        const isRefused = failures.watchRefusal();
         const answer = await call(quote).catch(() => undefined);
+        if (!answer && isRefused()) return undefined;
         // The site gives every answer a code: what has none came from something on the way, which knows nothing.
         if (!answer || answer.code === undefined) return { kind: 'done', answer: undefined };
         const message = refusal?.(answer) || answer.message;

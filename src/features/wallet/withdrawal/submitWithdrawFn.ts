@@ -2,6 +2,7 @@ import type { SubmitWithdrawParams, WithdrawalResult } from '@/api/deposit';
 import { alert } from '@/common/components/modal/alert';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import type { MoneyOrder } from '../order/MoneyOrder';
@@ -25,8 +26,9 @@ export async function submitWithdrawFn(
     async ({ request: { withdrawAmount, bankName, ...pix } }) => {
       const token = { 'lm.token': pass.takeToken() };
       const account = bankName === 'pix' ? pix : {};
+      const isRefused = failures.watchRefusal();
       const result = await submit({ withdrawAmount, bankName, ...token, ...secrets, ...account });
-      if (!result) helper.forgetLimits();
+      if (!result && !isRefused()) helper.forgetLimits();
       return result;
     },
     {
