@@ -47,6 +47,27 @@ test('the server is line list and line in one, also for a page on another port',
   expect((await fetch(new URL('/__sandbox/asked', sandbox.url), stranger)).status).toBe(403);
 });
 
+test('behind a gateway the site names the address that the visitor sees', async () => {
+  const ask = async (path: string, host: string) => {
+    const headers = { 'X-Forwarded-Host': host, 'X-Forwarded-Proto': 'https' };
+    const answer = await fetch(new URL(path, sandbox.url), { headers });
+    return answer.ok ? answer.json() : answer.status;
+  };
+  expect(await ask('/boss-api/app/line.html', 'play.example')).toEqual({
+    ips: ['play.example'],
+    domain: 'play.example',
+  });
+  expect(await ask('/site-config.json', 'play.example')).toMatchObject({ isLocalhost: 'false' });
+  expect(await ask('/site-config.json', 'play.example:8443')).toMatchObject({
+    isLocalhost: 'true',
+    currentPreUrl: 'https://play.example:8443/',
+  });
+  const { data } = await ask('/mobile-api/v5/origin/getCustomerService.html', 'play.example');
+  expect(data.customerUrl).toMatch('https://play.example/service/');
+  // Whoever comes through it isn't on this machine, though the gateway is.
+  expect(await ask('/__sandbox/asked', 'play.example')).toBe(403);
+});
+
 test('only the right password signs in, and only the token proves it', async () => {
   const wrong = await post(LOGIN, { username: 'demo88', password: 'demo8889' });
   expect(wrong.body.success).toBe(false);
