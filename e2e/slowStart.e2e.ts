@@ -40,8 +40,10 @@ describe('starting over a network that keeps the app waiting', () => {
     });
     let silences = 0;
     await network.route(`http://${SILENT_LINE}:8787/**`, async (route) => {
-      if (!route.request().url().endsWith('/__checkDo')) silences += 1;
-      else await route.fulfill({ body: 'ok', headers }).then(win);
+      if (route.request().url().endsWith('/__checkDo')) return route.fulfill({ body: 'ok', headers });
+      silences += 1;
+      // Only now has the app read that answer: sooner, the other line's could still overtake it on a busy machine.
+      win();
     });
     await network.route(`${site.sandbox.url}__checkDo`, async (route) => {
       await won;
