@@ -12,6 +12,7 @@ import { AnchorService } from '../infoPageServices/AnchorService';
 import { tell } from '../infoPageServices/infoPages';
 import { CacheableImage } from '../infoWidgetKit/CacheableImage';
 import { HeaderView } from '../infoWidgetKit/HeaderView';
+import { InnerLoading } from '../infoWidgetKit/InnerLoading';
 import { LineBreak } from '../infoWidgetKit/LineBreak';
 import { LoadFailed } from '../infoWidgetKit/LoadFailed';
 import { PagedRows } from '../infoWidgetKit/PagedRows';
@@ -52,14 +53,21 @@ export default function MainAnchorPage() {
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => setCovered(nativeEvent.contentOffset.y >= COVERED)}
       >
-        <CacheableImage
-          uri={profile?.coverImage}
-          placeholder={false}
-          resizeMode="cover"
-          style={styles.cover}
-        />
+        {/* Without a picture the place stays empty: a person's outline is no cover. */}
+        <View style={styles.cover}>
+          {profile?.coverImage ? (
+            <CacheableImage
+              uri={profile.coverImage}
+              placeholder={false}
+              resizeMode="cover"
+              style={StyleSheet.absoluteFill}
+            />
+          ) : null}
+        </View>
         <View style={styles.content}>
-          {phase === 'failed' ? <LoadFailed onRetry={() => void reload()} /> : <Profile profile={profile} />}
+          {profile ? <Profile profile={profile} /> : null}
+          {!profile && phase === 'loading' ? <InnerLoading height={200} /> : null}
+          {!profile && phase !== 'loading' ? <LoadFailed onRetry={() => void reload()} /> : null}
           <AnchorMatches matches={matches} />
           <SectionTitle title={POSTS} />
           <PagedRows
@@ -85,17 +93,17 @@ export default function MainAnchorPage() {
   );
 }
 
-const Profile = ({ profile }: { profile?: AnchorProfileRecord }) => (
+const Profile = ({ profile }: { profile: AnchorProfileRecord }) => (
   <View style={styles.profile}>
-    <CacheableImage uri={profile?.avatarUrl} style={styles.avatar} />
+    <CacheableImage uri={profile.avatarUrl} style={styles.avatar} />
     <Text style={styles.name} numberOfLines={1} role="heading" aria-level={2}>
-      {profile?.nickname}
+      {profile.nickname}
     </Text>
-    {profile?.sign ? <Text style={styles.muted}>{profile.sign}</Text> : null}
+    {profile.sign ? <Text style={styles.muted}>{profile.sign}</Text> : null}
     <View style={styles.figures}>
-      <Figure title={FOLLOW} value={profile?.focusCount} />
+      <Figure title={FOLLOW} value={profile.focusCount} />
       <LineBreak />
-      <Figure title={POPULARITY} value={profile?.popularityCount} />
+      <Figure title={POPULARITY} value={profile.popularityCount} />
     </View>
   </View>
 );

@@ -6,6 +6,7 @@ import { screenWidth } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
 import { infoPages, tell } from '../infoPageServices/infoPages';
 import { Carousel } from '../infoWidgetKit/Carousel';
+import { LoadFailed } from '../infoWidgetKit/LoadFailed';
 import { BrokeNewsContainer } from '../request/infoContainers';
 import { theme } from '../theme/infoTheme';
 import { useBanners } from '../useBanners';
@@ -37,6 +38,7 @@ export default function BrokeNews() {
       }
     >
       {banners.length ? <Carousel data={banners} width={screenWidth - 24} style={styles.banners} /> : null}
+      {strip.phase === 'failed' ? <LoadFailed onRetry={() => void strip.retry()} /> : null}
       <ProfessorStrip experts={strip.rows} total={strip.data?.paging?.totalCount ?? strip.rows.length} />
       <SchemePanel {...panel} />
     </LongPage>
