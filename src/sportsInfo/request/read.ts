@@ -35,8 +35,8 @@ type Others<Row> = { [Name in keyof Row]?: Read<Row[Name]> };
 const record =
   <Row extends object>(texts: readonly TextIn<Row>[], others: Others<Row> = {}): Read<Row | undefined> =>
   (sent) => {
-    const [row] = recordsIn([sent as Row]);
-    if (!row) return undefined;
+    if (typeof sent !== 'object' || sent === null || Array.isArray(sent)) return undefined;
+    const row = sent as Row;
     const read = { ...row };
     for (const name of texts) if (name in row) read[name] = textIn(row[name]) as Row[typeof name];
     for (const name of Object.keys(others) as (keyof Row)[]) {
