@@ -37,7 +37,7 @@ export const adverts = (locale?: string): AdvertItem[] => [
       '<p>Our staff never ask for your password or codes.</p><p>Pay only to the account that the deposit page shows.</p>',
     ),
     openTransparent: false,
-    start_time: Date.UTC(2026, 8, 1),
+    start_time: '2026-09-01 00:00:00',
   },
 ];
 

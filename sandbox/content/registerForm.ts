@@ -70,7 +70,7 @@ export function registerForm(settings: Settings, locale?: string): RegisterInfo 
           )
         : '',
       timezone: currency.timezone,
-      minDate: Date.UTC(1930, 0, 1),
+      minDate: '1930-01-01',
       maxDate: youngest.getTime(),
     },
     areaCodes: areaCodes(currency.home, locale),

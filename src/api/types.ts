@@ -110,7 +110,7 @@ export interface AdvertItem extends LinkTarget {
   cover?: string;
   content?: string;
   openTransparent?: boolean;
-  start_time?: number;
+  start_time?: number | string;
 }
 
 export interface MainIndexData {

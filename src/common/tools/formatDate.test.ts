@@ -41,5 +41,5 @@ it('moves a moment to the site’s clock, the zone’s minutes included', () => 
 
 it.each(['GMT+08:00', 'GMT-05:00', undefined])('leaves the site’s own days where they are: %s', (zone) => {
   expect(formatToSiteDate('2024-02-28', zone, 1, true)).toEqual(new Date(2024, 1, 29));
-  expect(formatToSiteDate('2024-02-28 23:00:00', zone)).toEqual(new Date(2024, 1, 28));
+  expect(formatToSiteDate('2024-02-28 23:00:00.0', zone)).toEqual(new Date(2024, 1, 28, 23));
 });

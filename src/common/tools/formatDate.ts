@@ -7,7 +7,7 @@ import { dayOf, dayText, siteTime, type Zone, zoneOffset } from '@/core/siteCloc
 type Time = number | string | Date | null | undefined;
 
 const DAY = 86_400_000;
-const ON_SITE_CLOCK = /^([12]\d{3}[-/]\d\d[-/]\d\d)(?:[ T](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?$/;
+const ON_SITE_CLOCK = /^([12]\d{3}[-/]\d\d?[-/]\d\d?)(?:[ T](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?$/;
 
 const isOnSiteClock = (time: Time): time is string => typeof time === 'string' && ON_SITE_CLOCK.test(time);
 
@@ -36,11 +36,12 @@ export function stringFromTimestampYMD(time: Time, zone = '', separator = '-'): 
   return day ? `${day} ` : '--';
 }
 
-/** A moment some days on, as the site's clock shows it; without a zone, this device's clock. Of the site's own, the day. */
+/** A moment some days on, as the site's clock shows it; without a zone, this device's clock. */
 export function formatToSiteDate(time: Time, zone?: Zone, days = 0, dateOnly = false): Date {
   if (isOnSiteClock(time)) {
-    const [year = 0, month = 0, day = 0] = time.slice(0, 10).split(/[-/]/).map(Number);
-    return new Date(year, month - 1, day + days);
+    const [year = 0, month = 0, day = 0, ...clock] = time.split(/\D/).map(Number);
+    const [hour = 0, minute = 0, second = 0] = dateOnly ? [] : clock;
+    return new Date(year, month - 1, day + days, hour, minute, second);
   }
   const site = siteTime(momentOf(time) + days * DAY, zone);
   return dateOnly ? dayOf(site) : site;

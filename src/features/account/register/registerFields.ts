@@ -1,5 +1,6 @@
 import type { RegisterInfo } from '@/api/account';
 import type { FormField, SmsField } from '@/common/components/form/formFields';
+import { formatToSiteDate } from '@/common/tools/formatDate';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import type { RegisterFormSetup } from './describeForm';
@@ -8,15 +9,6 @@ import { getText } from './fieldTexts';
 /** "GMT+08:00" reads "GMT+8"; "GMT+05:30" keeps its minutes. */
 export function shortZone(timezone: string): string {
   return timezone.replace(/([+-])0(\d)/, '$1$2').replace(/:00$/, '');
-}
-
-const DAY = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})/;
-
-/** A day that the site gives as a text or a number. Of texts, the phones' own parser reads those with dashes only. */
-function dateOf(value?: number | string): Date | undefined {
-  const [, year, month, day] = DAY.exec(String(value))?.map(Number) ?? [];
-  if (year && month && day) return new Date(year, month - 1, day);
-  return value ? new Date(value) : undefined;
 }
 
 type Kind = FormField extends infer Field
@@ -49,8 +41,11 @@ function kindOf(
         send,
         buttonText: t('view.local.registerPage.getVerificationCode'),
       };
-    case 'birthday':
-      return { kind: 'date', minDate: dateOf(params?.minDate), maxDate: dateOf(params?.maxDate) };
+    case 'birthday': {
+      const dayOf = (limit?: number | string) =>
+        limit ? formatToSiteDate(limit, params?.timezone || undefined, 0, true) : undefined;
+      return { kind: 'date', minDate: dayOf(params?.minDate), maxDate: dayOf(params?.maxDate) };
+    }
     case 'sex':
     case 'defaultLocale':
     case 'mainCurrency':

@@ -10,10 +10,10 @@ const row = { id: 1, searchId: 'x1', publishTime: Date.UTC(2024, 2, 5, 18, 45), 
 const fetchData = jest.fn();
 const getDetails = jest.fn();
 
-async function open(isSystem: boolean) {
+async function open(isSystem: boolean, timezone = 'GMT+05:30') {
   jest.setSystemTime(Date.UTC(2024, 2, 5, 18, 45));
-  lobby.store.dispatch(update_user({ timezone: 'GMT+05:30' }));
-  const store = { timezone: 'GMT+05:30', fetchData, getDetails };
+  lobby.store.dispatch(update_user({ timezone }));
+  const store = { timezone, fetchData, getDetails };
   await lobby.open(<AnnouncementList store={store} isSystem={isSystem} isVisited />);
 }
 const asked = () => fetchData.mock.calls.map(([, params]) => params);
@@ -48,6 +48,14 @@ it('searches games’ announcements as soon as a day or a provider is chosen', a
     { ...days, 'search.endTime': '2024-03-09' },
     { ...days, 'search.endTime': '2024-03-09', 'search.apiId': 22 },
   ]);
+});
+
+it('reaches the last day that the site names, west of Greenwich too', async () => {
+  fetchData.mockResolvedValue({ code: '0', data: { list: [row], maxDate: '2024-03-05' } });
+  await open(false, 'GMT-05:00');
+  await pick('2024-03-06', '06');
+  const today = { 'search.startTime': '2024-03-05', 'search.endTime': '2024-03-06' };
+  expect(asked()).toMatchObject([today, today]);
 });
 
 it('waits for the button with the site’s own, and lets neither day pass the other', async () => {
