@@ -64,4 +64,23 @@ describe('the phone bundles', () => {
       assert.deepEqual(complaints, []);
     });
   }
+
+  it('run from the beginning in the next window, where Android has kept the scripts of the last', async () => {
+    const phone = startPhone('android', `${SANDBOX_FOLDER}/android`, sandbox.url, SITE);
+    const until = async (isSo: () => unknown) => {
+      for (const end = Date.now() + 30_000; !isSo(); ) {
+        assert.ok(Date.now() < end, `never came true: ${isSo}`);
+        await new Promise((done) => setTimeout(done, 20));
+      }
+    };
+    try {
+      await until(() => phone.screen.texts().includes('潜龙出海'));
+      assert.equal(phone.restarts(), 0);
+      phone.reopen();
+      await until(phone.restarts);
+    } finally {
+      phone.stop();
+    }
+    assert.deepEqual(phone.complaints, []);
+  });
 });

@@ -51,13 +51,14 @@ const lenient = (known: Members): object =>
   });
 
 /** What Expo's native side puts into `globalThis.expo`. */
-export function expoModules() {
+export function expoModules(startAnew: () => void) {
   const modules = new Map<string, object>();
   return {
     EventEmitter: NativeObject,
     SharedObject: NativeObject,
     SharedRef: NativeObject,
     NativeModule: NativeObject,
+    reloadAppAsync: async () => startAnew(),
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     modules: new Proxy({} as Record<string, object>, {
       get(_, name: string) {

@@ -48,6 +48,7 @@ export function startPhone(
   const shell = { RNSitesConfigModule: { siteConfigBack: async () => siteConfig } };
   const moduleNamed = nativeModules(platform, network, shell);
   const screen = new Screen(complain, later);
+  let restarts = 0;
 
   const engine = createContext({
     HermesInternal: { hasPromise: () => true },
@@ -75,7 +76,9 @@ export function startPhone(
     __turboModuleProxy: moduleNamed,
     // The operator's own game view is as optional as the rest of the shell.
     __nativeComponentRegistry__hasComponent: (name: string) => name !== 'RNWKGameView',
-    expo: expoModules(),
+    expo: expoModules(() => {
+      restarts += 1;
+    }),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReact: true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -95,13 +98,21 @@ export function startPhone(
   const scripts = join(folder, '_expo/static/js', platform);
   const file = join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) as string);
   new Script(readFileSync(file, 'utf8'), { filename: file }).runInContext(engine);
+  const open = (rootTag: number) =>
+    engine.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true });
   // A module that failed has complained by now.
-  if (!complaints.length)
-    engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  if (!complaints.length) open(1);
 
   return {
     screen,
     complaints,
+    /** Ends the app's window and opens another, as Android may do without ending the scripts. */
+    reopen() {
+      engine.RN$stopSurface(1);
+      open(11);
+    },
+    /** How often the app has asked to be run from the beginning. */
+    restarts: () => restarts,
     stop() {
       isOn = false;
       for (const timer of timers) clearTimeout(timer);

@@ -1,9 +1,11 @@
 import { registerRootComponent } from 'expo';
+import { useEffect } from 'react';
 import { AppRegistry } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { Service } from '@/core/line/Service';
 import { runtime } from '@/core/runtime';
 import { holdSplash } from '@/platform/splash';
+import { startAnew } from '@/platform/updates';
 import type { AppStore } from '@/store/createReduxStore';
 import { AppRoot } from './AppRoot';
 import { followLanguage } from './followLanguage';
@@ -18,7 +20,19 @@ function onStore(store: AppStore): void {
   followLanguage(store);
 }
 
-const App = () => <AppRoot onStore={onStore} />;
+let hasShown = false;
+
+/**
+ * Android ends the window of an app that is swiped away, but may keep its scripts for the next one, with all that they
+ * know: a lock passed already, a game still open. Whoever opens the app then is to find it as after any other end.
+ */
+function App() {
+  useEffect(() => {
+    if (hasShown) startAnew().catch(() => undefined);
+    hasShown = true;
+  }, []);
+  return <AppRoot onStore={onStore} />;
+}
 
 export function createApp(): void {
   holdSplash();

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 
 /** The label of the installed script update, such as "v12"; nothing while the app runs as it was shipped. */
@@ -15,3 +16,8 @@ export async function checkHotUpdate(): Promise<void> {
 
 /** An app has all its code with it. */
 export async function startNewBuild(): Promise<void> {}
+
+/** Runs all of the app's code from the beginning. */
+export async function startAnew(): Promise<void> {
+  await reloadAppAsync();
+}

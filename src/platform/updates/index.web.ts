@@ -19,3 +19,7 @@ export async function startNewBuild(): Promise<void> {
   window.name = build;
   location.reload();
 }
+
+export async function startAnew(): Promise<void> {
+  location.reload();
+}
