@@ -8,6 +8,14 @@ import { exitApp } from '@/platform/exitApp';
 
 const EXIT_AFTER = 3000;
 
+/** Android stops the clocks of an app that another one covers: late is when the member is back, who wants to stay. */
+function makeWay(): void {
+  const since = Date.now();
+  setTimeout(() => {
+    if (Date.now() - since < 2 * EXIT_AFTER) exitApp();
+  }, EXIT_AFTER);
+}
+
 /** iOS installs from a manifest that lies beside the app's files. */
 function manifestAddress({ appUrl = '', versionName = '' }: UpdateInfo): string {
   const { code = '' } = LMSiteInfo();
@@ -24,7 +32,7 @@ export async function onSureDownLoadClick(update: UpdateInfo, siteUrl?: string):
   }
   try {
     await Linking.openURL(isIos ? manifestAddress(update) : `http://${siteUrl}`);
-    setTimeout(exitApp, EXIT_AFTER);
+    makeWay();
   } catch {
     AppToast.error(t('view.local.common.operatedFail'));
   }

@@ -52,6 +52,14 @@ describe('the download', () => {
     },
   );
 
+  it('lets the member stay who comes back to an app whose clocks stood still', async () => {
+    jest.replaceProperty(device, 'platform', 'android');
+    await onSureDownLoadClick(update, 'site.example');
+    jest.setSystemTime(Date.now() + 60_000);
+    jest.runAllTimers();
+    expect(exitApp).not.toHaveBeenCalled();
+  });
+
   it('leaves the member in the app when nothing could be opened', async () => {
     jest.replaceProperty(device, 'platform', 'android');
     await onSureDownLoadClick(update, '');
