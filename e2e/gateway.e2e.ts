@@ -49,6 +49,7 @@ describe('behind the gateway', { skip }, () => {
   const log = () => readFileSync(join(folder, 'member-app.log'), 'utf8');
 
   before(async () => {
+    assert.deepEqual(missing, [], 'the whole check needs these');
     folder = mkdtempSync(join(tmpdir(), 'gateway-'));
     mkdirSync(join(folder, 'site-files'));
     sandbox = await startSandbox({ port: 0 });
