@@ -75,7 +75,7 @@ export const common = {
     title: 'กรุณาคลิกข้อความตามลำดับ：',
     wordError: 'กรุณาเลือกตามลำดับ',
     submit: 'ยืนยัน',
-    please: 'กรุณา',
+    please: 'กรุณาเลือก',
     order: 'ตามลำดับ',
     content: 'คลิกข้อความ：',
     refresh: 'รีเฟรชรหัสยืนยัน',
@@ -86,6 +86,6 @@ export const common = {
   },
   game: {
     recommend: 'แนะนำ',
-    strongActivity: 'กิจกรรมเด่น',
+    strongActivity: 'โปรโมชั่นเด่น',
   },
 };

@@ -95,8 +95,8 @@ export const container = {
     countInstallTime: builder`ติดตั้ง(${0}s)`,
   },
   drawer: {
-    shouldQuit: 'ต้องการออกหรือไม่?',
-    exit: 'ออก',
+    shouldQuit: 'ต้องการออกจากระบบหรือไม่?',
+    exit: 'ออกจากระบบ',
     recyclingSuccess: 'ดึงเงินกลับทั้งหมดสำเร็จ',
     recoveryFailure: 'ดึงเงินกลับทั้งหมดไม่สำเร็จ',
   },
@@ -114,8 +114,8 @@ export const container = {
   },
   game: {
     enterGameError: 'เข้าเกมไม่สำเร็จ',
-    cancelCollectionSuccess: 'ยกเลิกการเก็บสำเร็จ',
-    successfulCollection: 'เก็บสำเร็จ',
+    cancelCollectionSuccess: 'นำออกจากเกมโปรดแล้ว',
+    successfulCollection: 'เพิ่มในเกมโปรดแล้ว',
     refreshSuccessfully: 'รีเฟรชสำเร็จ',
   },
   homePage: {
@@ -141,8 +141,8 @@ export const container = {
   },
   index: {
     notLoggedPleaseLogFirst: 'ยังไม่ได้เข้าสู่ระบบ กรุณาเข้าสู่ระบบก่อน',
-    shouldQuit: 'ต้องการออกหรือไม่?',
-    exit: 'ออก',
+    shouldQuit: 'ต้องการออกจากระบบหรือไม่?',
+    exit: 'ออกจากระบบ',
     recyclingSuccess: 'ดึงเงินกลับทั้งหมดสำเร็จ',
     recoveryFailure: 'ดึงเงินกลับทั้งหมดไม่สำเร็จ',
     notSetService: 'ขออภัย ยังไม่ได้ตั้งค่าลิงค์บริการลูกค้า กรุณาลองใหม่ภายหลัง',
@@ -151,7 +151,7 @@ export const container = {
     favorites: {
       isCancelCollectTxt: 'ยืนยันยกเลิกเก็บใช่หรือไม่?',
       sure: 'ตกลง',
-      cancelCollectionSuccess: 'ยกเลิกการเก็บสำเร็จ',
+      cancelCollectionSuccess: 'นำออกจากเกมโปรดแล้ว',
     },
     bettingRecord: {
       datePickerCheck: 'เวลาเริ่มต้นต้องไม่เกินเวลาสิ้นสุด',
@@ -233,14 +233,14 @@ export const container = {
     pleaseInputUPI: 'โปรดกรอกหมายเลขบัญชี UPI',
     UPICodeLimit:
       'โปรดป้อน "ชื่อผู้รับ@ชื่อธนาคาร" หรือ "หมายเลขโทรศัพท์@ชื่อธนาคาร" (ความยาวไม่เกิน 50 อักขระ ยกเว้นเครื่องหมาย @ รวมกันของ \\)',
-    bindSocialLogin: 'ผูกบัญชีภายนอก',
+    bindSocialLogin: 'ผูกบัญชีโซเชียล',
   },
   service: {},
   setting: {
     clearGesturePassword: 'ล้างรหัสผ่านลายเส้น',
     notLoggedPleaseLogFirst: 'ยังไม่ได้เข้าสู่ระบบ กรุณาเข้าสู่ระบบก่อน',
-    shouldQuit: 'ต้องการออกหรือไม่?',
-    exit: 'ออก',
+    shouldQuit: 'ต้องการออกจากระบบหรือไม่?',
+    exit: 'ออกจากระบบ',
     notGetTheHomePageDomain: 'ไม่พบโดเมนหน้าหลัก',
     updateInfo: builder`อัพเกรด${0} เพิ่มประสิทธิภาพการทำงานและแก้ไขbug การอัพเดทหลักมีดังนี้：\n${1}`,
   },

@@ -1,9 +1,9 @@
 export const enterGame = {
-  enterGame: 'บอส กำลังรวบรวมโชคดีให้ท่าน',
+  enterGame: 'กำลังเรียกโชคให้ท่าน',
   menuView: {
     refresh: 'รีเฟรช',
     outTo: 'ออก',
-    collection: 'เก็บ',
+    collection: 'เกมโปรด',
     shouldQuit: 'ต้องการออกหรือไม่?',
     exit: 'ออก',
     screen: 'หมุนจอ',
@@ -11,7 +11,7 @@ export const enterGame = {
   },
   gameRatioTip: {
     tip: 'แจ้งเตือน',
-    content: 'เกมนี้จะมีการแปลงอัตราแลกเปลี่ยน',
+    content: 'เกมนี้จะแปลงเงินของท่านตามอัตราแลกเปลี่ยน',
     enter: 'ยืนยัน',
     cancel: 'ออก',
   },

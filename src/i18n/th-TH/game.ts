@@ -7,11 +7,11 @@ export const game = {
   allGames: 'เกมทั้งหมด',
   ravix: 'โรงงานเกม',
   lastPage: 'หน้าสุดท้ายแล้ว...',
-  loadingTxt: 'บอส กำลังรวบรวมโชคดีให้ท่าน',
+  loadingTxt: 'กำลังเรียกโชคให้ท่าน',
   enterGameErr: 'เข้าเกมไม่สำเร็จ',
   loadingMore: 'กำลังโหลดเพิ่มเติม...',
   gameLoading: 'กำลังโหลดเกม...',
   moreGames: 'เกมเพิ่มเติม',
   noGames: 'ไม่มีเกมที่เกี่ยวข้อง',
-  noActivities: 'ไม่มีกิจกรรมที่เกี่ยวข้อง',
+  noActivities: 'ไม่มีโปรโมชั่นที่เกี่ยวข้อง',
 };

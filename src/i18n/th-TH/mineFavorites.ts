@@ -3,12 +3,12 @@ import { playedOrder } from '../builders/playedOrder';
 
 export const mineFavorites = {
   temporarilyData: 'ไม่มีข้อมูล',
-  myCollection: 'ของสะสมของฉัน/ผม',
+  myCollection: 'เกมโปรดของฉัน',
   recentlyPlayed: 'เล่นล่าสุด',
   playedGamesRecently: 'ไม่มีเกมที่เล่นล่าสุด',
-  collectYourFavoriteGames: 'ยังไม่ได้เก็บเกม',
+  collectYourFavoriteGames: 'ยังไม่มีเกมโปรด',
   startGame: 'เริ่มเกม',
-  cancelCollection: 'ยกเลิกการเก็บ',
+  cancelCollection: 'นำออก',
   loginTime: builder`เข้าระบบล่าสุด${0}`,
   playedType: playedOrder('ตามเวลา', 'ตามจำนวนครั้ง'),
   playCount: builder`อาทิตย์ที่แล้ว ${0}ครั้ง`,

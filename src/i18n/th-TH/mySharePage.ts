@@ -3,7 +3,7 @@ import { shareRule } from '../builders/shareRule';
 
 export const mySharePage = {
   rewardRule: 'กติการางวัล',
-  shareRecord: 'บันทึกการแชร์',
+  shareRecord: 'ประวัติการแชร์',
   friendsShare: 'แนะนำเพื่อน',
   numberFriendsShare: 'จำนวนเพื่อนที่แชร์',
   people: 'คน',
@@ -14,15 +14,15 @@ export const mySharePage = {
   yuan: 'หยวน',
   yourExclusiveLink: 'ลิงค์แนะนำของท่าน',
   copyThroughWeChatQQSendFriends: 'คัดลอกแล้วแชร์ไปยังโซเชียลได้！',
-  activityIntroduced: 'แนะนำกิจกรรม',
+  activityIntroduced: 'รายละเอียดกิจกรรม',
   copy: 'คัดลอก',
   mutualRewards: 'รางวัลร่วมกัน',
   sharedReward: shareRule(
-    builder`แนะนำเพื่อนให้ลงทะเบียนสำเร็จและฝากเงิน${0}หยวนและในขณะเดียวกันเดิมพันครบ${1}หยวน คุณจะได้รับ${2}หยวนเป็นรางวัล`,
-    builder`แนะนำเพื่อนให้ลงทะเบียนสำเร็จและฝากเงิน${0}หยวน คุณจะได้รับ${2}หยวนเป็นรางวัล`,
+    builder`แนะนำเพื่อนให้ลงทะเบียนสำเร็จและฝากเงิน ${0} และในขณะเดียวกันเดิมพันครบ ${1} คุณจะได้รับ ${2} เป็นรางวัล`,
+    builder`แนะนำเพื่อนให้ลงทะเบียนสำเร็จและฝากเงิน ${0} คุณจะได้รับ ${2} เป็นรางวัล`,
   ),
   shareDividend: 'โบนัสการแชร์',
-  bonusEffectiveDividendRatio: ' โบนัส=ยอดเดิมพันที่มีประสิทธิภาพของเพื่อนที่แชร์*อัตราโบนัสการแชร์',
+  bonusEffectiveDividendRatio: ' โบนัส=ยอดเดิมพันที่มีผลของเพื่อนที่แชร์*อัตราโบนัสการแชร์',
   shareNumberValidBettingFriends: 'จำนวนเพื่อนที่เดิมพัน',
   dividendSharingRatio: 'อัตราโบนัสการแชร์',
   above: builder`${0}ขึ้นไป`,
@@ -32,5 +32,5 @@ export const mySharePage = {
   friendsAccount: 'บัญชีเพื่อน',
   status: 'สถานะ',
   referralBonuses: 'รางวัลการแนะนำ',
-  notDate: 'ไม่มีบันทึก',
+  notDate: 'ไม่มีประวัติ',
 };

@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: 'ยินดีด้วย',
   toObtain: drawResult({
     lost: ['น่าเสียดายอย่างยิ่ง', 'อีกนิดเดียวก็ถูกรางวัลแล้วเชียว!'],
-    won: ['ยินดีด้วย', builder`ท่านได้รับ${0}อั่งเปา！`],
+    won: ['ยินดีด้วย', builder`ท่านได้รับอั่งเปา ${0}！`],
     wonAbove: 'ยินดีกับท่านด้วย',
   }),
   tryAgainLater: 'กดเร็วเกินไป ลองอีกครั้ง',

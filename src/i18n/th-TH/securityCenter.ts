@@ -139,7 +139,7 @@ export const securityCenter = {
   bindDigccy: builder`ผูก${0}`,
   socialLogin: {
     reminder: 'คำแนะนำ',
-    bindSocialLoginTitle: 'ผูกบัญชีภายนอก',
+    bindSocialLoginTitle: 'ผูกบัญชีโซเชียล',
     bindSocialLoginTip: 'เมื่อผูกแล้วจะไม่สามารถยกเลิกเองได้ หากต้องการยกเลิก กรุณาติดต่อบริการลูกค้า',
     unbounded: 'ยังไม่ได้ผูก',
     bind: 'ผูก',

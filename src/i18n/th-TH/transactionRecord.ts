@@ -2,7 +2,7 @@ import { builder } from '../builder';
 
 export const transactionRecord = {
   combined: 'รวม',
-  amountTotal: 'ยอดเติมเงินรวม',
+  amountTotal: 'ยอดฝากรวม',
   amountDiscount: 'ยอดโปรโมชั่นรวม',
   amountWithdrawal: 'ยอดถอนรวม',
   amountKilling: 'ยอดเงินคืนรวม',
@@ -34,8 +34,8 @@ export const transactionRecord = {
   withdrawalProcessing: 'กำลังถอนเงิน',
   transferProcessing: 'กำลังโอนเงิน',
   all: 'ทั้งหมด',
-  noData: 'ไม่มีบันทึกที่เกี่ยวข้อง',
-  moneyRecord: 'บันทึกเงินทุน',
+  noData: 'ไม่มีประวัติที่เกี่ยวข้อง',
+  moneyRecord: 'ประวัติธุรกรรม',
   copySuccess: 'คัดลอกสำเร็จ',
   isLastPage: 'หน้าสุดท้ายแล้ว....',
   no: 'ไม่มี',
