@@ -20,7 +20,7 @@ function onStore(store: AppStore): void {
   followLanguage(store);
 }
 
-let hasShown = false;
+let hasEnded = false;
 
 /**
  * Android ends the window of an app that is swiped away, but may keep its scripts for the next one, with all that they
@@ -28,8 +28,10 @@ let hasShown = false;
  */
 function App() {
   useEffect(() => {
-    if (hasShown) startAnew().catch(() => undefined);
-    hasShown = true;
+    if (hasEnded) startAnew().catch(() => undefined);
+    return () => {
+      hasEnded = true;
+    };
   }, []);
   return <AppRoot onStore={onStore} />;
 }
