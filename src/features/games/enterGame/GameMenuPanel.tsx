@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
+import { useDialogKeyboard } from '@/platform/dialogKeyboard';
 import { canTurn, lockLandscape, lockPortrait } from '@/platform/orientation';
 import { AppTheme } from '@/theme/AppTheme';
 
@@ -46,7 +47,13 @@ export function GameMenuPanel({
   // A game that wants to be held one way stays so.
   const turns = canTurn && (mobileAdaptation === '' || mobileAdaptation === '0');
   return (
-    <View style={styles.layer} role="dialog" aria-modal aria-label={name || t('view.local.home.my')}>
+    <View
+      ref={useDialogKeyboard()}
+      style={styles.layer}
+      role="dialog"
+      aria-modal
+      aria-label={name || t('view.local.home.my')}
+    >
       <Pressable
         style={styles.dim}
         onPress={onClose}

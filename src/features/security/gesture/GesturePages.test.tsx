@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { alert } from '@/common/components/modal/alert';
+import { BelowDialogs } from '@/common/components/overlay/BelowDialogs';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
@@ -17,6 +20,7 @@ import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import ForgetGesturePage from './ForgetGesturePage';
 import GesturePage from './GesturePage';
+import { openLock } from './openLock';
 import { placeOf } from './pattern';
 
 jest.mock('expo-crypto', () => ({
@@ -44,7 +48,7 @@ afterEach(() => {
 });
 
 async function draw(pattern: string) {
-  const pad = screen.getByLabelText(/绘制新手势|确认手势密码/);
+  const pad = screen.getByLabelText(/绘制新手势|确认手势密码|绘制解锁图案/);
   const event = (point: string) => {
     const [x, y] = placeOf(point, 285 * UIMacro.WIDTH_PERCENT);
     return { nativeEvent: { locationX: x, locationY: y, pageX: x + 40, pageY: y + 90 } };
@@ -89,6 +93,35 @@ describe('a new pattern', () => {
     await draw('14789');
     await waitFor(() => expect(told).toEqual(['操作失败']));
   });
+});
+
+it('is out of a phone’s reach, back button and screen reader included, below the lock', async () => {
+  const pressBack: (() => void)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, press) => {
+    pressBack.push(() => press({} as never));
+    return { remove: () => undefined };
+  });
+  await credentials.rememberName('player01');
+  await credentials.setLock('14789');
+  await render(
+    <Provider store={store}>
+      <BelowDialogs>
+        <Text>page</Text>
+      </BelowDialogs>
+      <OverlayView />
+    </Provider>,
+  );
+  const [onRefuse, isHidden] = [jest.fn(), (text: string) => !screen.queryByText(text)];
+  await act(() => openLock('locked'));
+  await act(() => void alert({ content: 'later', onLeftClick: onRefuse }));
+  await screen.findByLabelText('请绘制解锁图案');
+  expect([isHidden('page'), isHidden('later'), isHidden('忘记手势密码?')]).toEqual([true, true, false]);
+  await act(() => void pressBack.at(-1)?.());
+  expect(onRefuse).not.toHaveBeenCalled();
+  await draw('14789');
+  await waitFor(() => expect(isHidden('later')).toBe(false));
+  await act(() => void pressBack.at(-1)?.());
+  expect(onRefuse).toHaveBeenCalledTimes(1);
 });
 
 it('leaves only the sign-in after five wrong passwords', async () => {
