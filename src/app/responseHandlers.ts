@@ -18,8 +18,8 @@ async function endSession(...given: Parameters<typeof EndSession>): Promise<bool
 const TEXTS: ReadonlySet<number> = new Set([303, 400, 404, 500, 502, 603]);
 /** The site is too busy for the moment. That is news only to whoever waits for this very answer. */
 const BUSY = 503;
-/** An answer got lost on its way; our texts for it ask for another try. */
-const LOST: ReadonlySet<number> = new Set([-1, 502, 504, 603]);
+/** Nobody knows what has become of the call; our texts for it ask for another try. */
+const isUnknown = (status: number) => status === -1 || status === 603 || (status >= 500 && status < 600);
 /** The session has ended, or the site is closed: everybody has to know. */
 const FOR_ALL: ReadonlySet<number> = new Set([600, 605, 606, 607]);
 const SERVER_MESSAGE_SECONDS = 2;
@@ -42,7 +42,7 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
   const status = err.response?.status ?? -1;
   if (status === BUSY || (err.isBackground && !FOR_ALL.has(status))) return;
   const words = messageIn(err.response?.data);
-  const isLost = LOST.has(status) && !words;
+  const isLost = isUnknown(status) && !words;
   if (err.tellsNoAnswer && isLost) return;
   failures.tell(err);
   if (isLost && failures.isLossTold()) return;

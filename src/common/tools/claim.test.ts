@@ -50,9 +50,9 @@ test('sends a claim while a wheel waits for its answer', async () => {
   expect(await draw).toBeTruthy();
 });
 
-/** A call that the site has answered with words of its own, which the member has read. */
+/** The site has refused in words of its own, which the member has read. */
 const toldFailure = async () => {
-  const failure = {};
+  const failure = { response: { status: 608 } };
   failures.note(failure);
   failures.tell(failure);
   return undefined;

@@ -51,11 +51,11 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
   const isGranted = ({ code }: Answer) => GRANTED[reward].some((granted) => granted === String(code));
   const sent = await (reward === 'wheel' ? wheelStep : step)(
     async () => {
-      const isFailureTold = failures.watch();
+      const isRefused = failures.watchRefusal();
       const answer = await call().catch(() => undefined);
       // The site gives every answer a code: what has none came from something on the way, which knows nothing.
       if (!answer || answer.code === undefined) {
-        return { kind: 'done', answer: undefined, isTold: !answer && isFailureTold() };
+        return { kind: 'done', answer: undefined, isTold: !answer && isRefused() };
       }
       const kind = isGranted(answer) ? 'done' : 'refused';
       const outcome = { kind, answer, message: answer.message, isTold: false };
