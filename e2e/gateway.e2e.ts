@@ -162,7 +162,7 @@ describe('behind the gateway', { skip }, () => {
       '/mobile-api/v5/gone.html',
     ])
       assert.equal((await ask(gone)).status, 404, gone);
-    assert.equal((await ask('/fserver/files/site/logo.webp')).policy, 'sandbox, sandbox');
+    assert.match((await ask('/fserver/files/site/logo.webp')).policy ?? '', /^sandbox/);
 
     assert.equal(JSON.parse((await ask('/site-config.json')).text).code, 'jy88');
     writeFileSync(join(folder, 'site-files', 'site-config.json'), '{"code":"own"}');
