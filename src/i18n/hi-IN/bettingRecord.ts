@@ -7,7 +7,7 @@ export const bettingRecord: Area<'bettingRecord'> = {
   bettingRecordDetails: 'बेट का विवरण',
   bettingSeveral: 'सट्टेबाजीकी संख्या: ',
   bettingTime: 'बेट का समय',
-  cancelOrder: 'ऑर्डर रद्द',
+  cancelOrder: 'बेट रद्द',
   combined: 'कुल: ',
   gameName: 'गेम का नाम',
   loading: 'लोडिंग。。。',

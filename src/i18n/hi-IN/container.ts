@@ -57,7 +57,7 @@ export const container: Area<'container'> = {
       registeredSuccessfully: 'रजिस्ट्रेशन सफल रहा',
     },
     forgotPassword: {
-      pleaseYourAccountNumber: 'कृपया खाता दर्ज करें',
+      pleaseYourAccountNumber: 'कृपया यूजर नेम दर्ज करें',
       notBindPhoneNumberContactService:
         'इस खाते से कोई मोबाइल नंबर बाइंड नहीं है, पासवर्ड वापस पाने के लिए ग्राहक सेवा से संपर्क करें',
       contactService: 'ग्राहक सेवा से संपर्क करें',
@@ -103,7 +103,7 @@ export const container: Area<'container'> = {
     shouldQuit: 'क्या आप लॉग आउट करना चाहते हैं?',
     exit: 'लॉग आउट',
     recyclingSuccess: 'एक क्लिक रिकवरी सफलता',
-    recoveryFailure: 'एक क्लिक रिकवरी असफल रही',
+    recoveryFailure: 'पैसे वॉलेट में नहीं आ सके',
   },
   electronicGames: {
     allGames: 'सभी गेम',
@@ -114,7 +114,7 @@ export const container: Area<'container'> = {
     shouldQuit: 'क्या आप बाहर जाना चाहते हैं?',
     exit: 'बाहर जाएँ',
     recyclingSuccess: 'एक क्लिक रिकवरी सफलता',
-    recoveryFailure: 'एक क्लिक रिकवरी असफल रही',
+    recoveryFailure: 'पैसे वॉलेट में नहीं आ सके',
   },
   game: {
     enterGameError: 'गेम नहीं खुल सका',
@@ -148,7 +148,7 @@ export const container: Area<'container'> = {
     shouldQuit: 'क्या आप बाहर जाना चाहते हैं?',
     exit: 'बाहर जाएँ',
     recyclingSuccess: 'एक क्लिक रिकवरी सफलता',
-    recoveryFailure: 'एक क्लिक रिकवरी असफल रही',
+    recoveryFailure: 'पैसे वॉलेट में नहीं आ सके',
     notSetService: noService,
   },
   mine: {
@@ -186,7 +186,7 @@ export const container: Area<'container'> = {
     changeSecurityPassword: 'सिक्योरिटी पासवर्ड बदलें',
     setSecurityPassword: 'सिक्योरिटी पासवर्ड सेट करें',
     bindPhone: 'मोबाइल बाइंड करें',
-    bankCard: 'बैंक कार्ड',
+    bankCard: 'बैंक खाता',
     sendVerificationCode: 'वेरिफिकेशन कोड भेजें',
     realNameIsCharacters: 'वास्तविक नाम 2-50 अक्षर',
     setUpSuccess: 'सेट हो गया',
@@ -232,7 +232,7 @@ export const container: Area<'container'> = {
     IFSCCode: 'IFSC Code',
     enterIFSCCode: 'कृपया IFSC Code दर्ज करे',
     IFSCCannotEmpty: 'IFSC Code खाली नहीं किया जा सकता',
-    IFSCLimit: 'इनपुट लम्बाई 11 बिट से कम होना चाहिए',
+    IFSCLimit: 'IFSC Code में 11 अक्षर होने चाहिए',
     UPICode: 'UPI खाता नंबर',
     pleaseInputUPI: 'कृपया UPI खाता नंबर भरें',
     UPICodeLimit:

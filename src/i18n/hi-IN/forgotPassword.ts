@@ -3,8 +3,8 @@ import { builder } from '../builder';
 
 export const forgotPassword: Area<'forgotPassword'> = {
   forgotPassword: 'पासवर्ड भूल गए',
-  pleaseYourAccountNumber: 'कृपया खाता दर्ज करें',
-  account: 'खाता',
+  pleaseYourAccountNumber: 'कृपया यूजर नेम दर्ज करें',
+  account: 'यूजर नेम',
   nextStep: 'आगे बढ़ें',
   contactCustomerService: 'ग्राहक सेवा से संपर्क करें',
   setLoginPassword: 'लॉगिन पासवर्ड सेट करें',

@@ -47,7 +47,7 @@ export const info: InfoTexts = {
     followed: 'फ़ॉलो किया',
     all: 'सभी',
     monthlyWinRate: 'मासिक जीत दर',
-    longestStreak: 'सबसे लंबी जीत',
+    longestStreak: 'लगातार जीत का रिकॉर्ड',
     weeklyRateOfReturn: 'साप्ताहिक रिटर्न',
     programRecord: 'टिप्स का रिकॉर्ड (पिछले 10 मैच)',
     near: 'नए',

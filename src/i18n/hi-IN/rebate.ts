@@ -7,7 +7,7 @@ export const rebate: Area<'rebate'> = {
   dayReceiveRakeBack: 'आज की कुल वापसी: ',
   dayUnReceiveRakeBack: 'रिफंड की जाने वाली राशि: ',
   lastTime: 'अंतिम रिबेट समय: ',
-  rakeBack: 'एक क्लिक रिबेट',
+  rakeBack: 'रिबेट पाएँ',
   refresh: 'रिफ्रेश',
   record: 'रिबेट रिकॉर्ड',
   gameName: 'गेम का नाम',

@@ -26,7 +26,7 @@ export const vip: Area<'vip'> = {
     todayDepositedAndBet: (day) => progress(day).replaceAll('color: ', 'color:  '),
     currentGradReward: builder`प्रिय ${0} खिलाड़ी, आपका मौजूदा अधिकार और लाभ`,
     nextGradReward: builder`अपग्रेड ${0},नीचे दिए गए अधिकार का लाभ ले सकते`,
-    vip_promotion: 'प्रमोशन बोनस',
+    vip_promotion: 'अपग्रेड बोनस',
     vip_weekly: 'साप्ताहिक बोनस',
     vip_monthly: 'मासिक बोनस',
     continueDeposit: builder`डिपाज़िट जारी रखें ${0} RMB, ${1} अपग्रेड करने के लिए`,
