@@ -1,6 +1,7 @@
 import type { RegisterInfo } from '@/api/account';
 import type { FormField, SmsField } from '@/common/components/form/formFields';
 import { formatToSiteDate } from '@/common/tools/formatDate';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import type { RegisterFormSetup } from './describeForm';
@@ -52,7 +53,7 @@ function kindOf(
     case 'securityIssues':
       return {
         kind: 'choice',
-        options: (selectOption?.[name] ?? []).map(({ text, value }) => ({ label: text, value })),
+        options: recordsIn(selectOption?.[name]).map(({ text, value }) => ({ label: text, value })),
       };
     case 'defaultTimezone':
       return { fixed: shortZone(params?.timezone || '-') };

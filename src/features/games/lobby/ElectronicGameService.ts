@@ -1,6 +1,7 @@
 import type { ProviderQuery } from '@/api/gameTypes';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Id } from '@/api/types';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { latestWins } from '@/core/latestWins';
 import type { GameSet } from '@/store/slices/electron';
@@ -105,7 +106,7 @@ export class ElectronicGameService {
       this.tell({ tags: 'failed' });
       return;
     }
-    const tags = (answer.data ?? []).map(({ key, value }) => ({ title: value, key }));
+    const tags = recordsIn(answer.data).map(({ key, value }) => ({ title: value, key }));
     this.tell({ tabs: [...this.state.tabs, ...tags], tags: 'shown' });
     const wanted = tags.find(({ key }) => String(key) === String(tagId));
     if (wanted) this.change = setTimeout(() => this.changeTab(wanted.key), TAGGED_TAB_AFTER);

@@ -7,6 +7,7 @@ import { useForm } from '@/common/components/form/useForm';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
@@ -51,7 +52,7 @@ function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { s
       kind: 'choice',
       title: t('view.local.inbox.type'),
       placeholder: t('view.local.inbox.typePlaceholder'),
-      options: (setup?.advisoryTypeList ?? []).map(({ advisoryType, advisoryName }) => ({
+      options: recordsIn(setup?.advisoryTypeList).map(({ advisoryType, advisoryName }) => ({
         value: advisoryType,
         label: advisoryName,
       })),

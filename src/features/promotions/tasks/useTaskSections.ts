@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { TaskConfig, TaskDetailData, TaskStep } from '@/api/task';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { recordsIn } from '@/core/http/read';
 
 export interface TaskSection {
   config: TaskConfig;
@@ -27,12 +28,12 @@ export function useTaskSections(data: TaskDetailData | undefined): TaskSection[]
       isWanted = false;
     };
   }, []);
-  return (data?.taskConfigCaches ?? [])
+  return recordsIn(data?.taskConfigCaches)
     .filter(({ config }) => canInvite || config.taskCode !== INVITING)
-    .map(({ config, details = [] }) => ({
+    .map(({ config, details }) => ({
       config,
-      details,
+      details: recordsIn(details),
       name: data?.dict?.[config.taskCode] ?? '',
-      claimed: details.filter(({ receiveStatus }) => receiveStatus === 'received').length,
+      claimed: recordsIn(details).filter(({ receiveStatus }) => receiveStatus === 'received').length,
     }));
 }

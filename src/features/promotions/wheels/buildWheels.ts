@@ -1,4 +1,5 @@
 import type { RotaryType, TurntableDetail } from '@/api/activity';
+import { recordsIn } from '@/core/http/read';
 import { type Plate, plateFor } from './plates';
 import { rotaryTypes } from './wheelKinds';
 
@@ -29,7 +30,7 @@ function byGear({ gear: one }: Gear, { gear: other }: Gear): number {
 }
 
 function buildWheel(detail: TurntableDetail, type: RotaryType): Wheel | undefined {
-  const gears = (detail.activityRotaryGears ?? []).filter(({ rotaryType }) => rotaryType === type);
+  const gears = recordsIn(detail.activityRotaryGears).filter(({ rotaryType }) => rotaryType === type);
   const prizes = gears.sort(byGear).map(({ money }) => Number(money));
   const plate = plateFor(prizes.length);
   const cost = Number(detail.activityRotaryConfig?.[type]);

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -44,7 +45,7 @@ export function ShareRewardRules() {
                 <Text style={styles.cell}>{t('view.local.mySharePage.shareNumberValidBettingFriends')}</Text>
                 <Text style={styles.cell}>{t('view.local.mySharePage.dividendSharingRatio')}</Text>
               </View>
-              {(tiers ?? []).map(({ playerNum, proportion }, index) => (
+              {recordsIn(tiers).map(({ playerNum, proportion }, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a tier keeps its place
                 <View key={index} style={styles.row}>
                   <Text style={styles.cell}>{t('view.local.mySharePage.above')(playerNum ?? 0)}</Text>

@@ -1,10 +1,11 @@
 import type { TeamListData, TeamMember } from '@/api/share';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 
 /** A line of the team's table: somebody, or the title of a group. */
 export type TeamRow = { title: string } | { player: TeamMember };
 
-const players = (members: TeamMember[] = []): TeamRow[] => members.map((player) => ({ player }));
+const players = (members?: TeamMember[]): TeamRow[] => recordsIn(members).map((player) => ({ player }));
 
 const group = (members: TeamMember[] | undefined, title: (count: number) => string): TeamRow[] =>
   members?.length ? [{ title: title(members.length) }, ...players(members)] : [];

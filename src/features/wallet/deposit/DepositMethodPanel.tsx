@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { DepositMethod } from '@/api/deposit';
 import { FirstUse } from '@/common/components/FirstUse';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { playMusic } from '@/core/sound/playSound';
 import { offersCoins } from '@/store/actions/depositActions';
@@ -27,7 +28,7 @@ export function DepositMethodPanel() {
   if (isOnline) return null;
   const methods = depositMethodData.arrayList ?? [];
   const coins = offersCoins(depositChannelItem)
-    ? (depositMethodData.digiccyTypes ?? []).filter(({ bankcode }) =>
+    ? recordsIn(depositMethodData.digiccyTypes).filter(({ bankcode }) =>
         methods.some(({ bankCode }) => bankCode === bankcode),
       )
     : [];

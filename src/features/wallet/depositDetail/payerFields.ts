@@ -1,5 +1,6 @@
 import type { DepositField, PayerFieldName } from '@/api/deposit';
 import type { FormField } from '@/common/components/form/formFields';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import type { DepositState } from '@/store/slices/depositReducer';
 import type { PayerForm } from '../payment/depositDetailTools';
@@ -19,7 +20,7 @@ export function boundPayer({ depositChannelItem, depositMethodData }: Chosen): P
 /** The fields whose values are the member's own doing. */
 export const openFields = (chosen: Chosen): DepositField[] => {
   const known = boundPayer(chosen);
-  return (chosen.depositMethodItem.depositFieldJsons ?? []).filter(
+  return recordsIn(chosen.depositMethodItem.depositFieldJsons).filter(
     ({ formInputName, type }) =>
       type !== 'companyMethod' && (formInputName === BRANCH || !known[formInputName]),
   );
@@ -29,7 +30,7 @@ export const openFields = (chosen: Chosen): DepositField[] => {
 export function payerFields(chosen: Chosen): FormField[] {
   const { depositChannelItem, depositMethodData, depositMethodItem } = chosen;
   const known = boundPayer(chosen);
-  return (depositMethodItem.depositFieldJsons ?? []).map((field) => {
+  return recordsIn(depositMethodItem.depositFieldJsons).map((field) => {
     const { id = 0, formInputName: name, fieldName = '', inputType, tipsContent, type } = field;
     const common = { name, title: fieldName, isRequired: Boolean(field.required) };
     if (name !== BRANCH && known[name]) return { ...common, fixed: known[name] };
@@ -44,7 +45,7 @@ export function payerFields(chosen: Chosen): FormField[] {
         title: t('view.local.deposit.deposit.method'),
         isRequired: true,
         placeholder: tipsContent,
-        options: (depositMethodData.counterRechargeTypes ?? []).map((way) => ({
+        options: recordsIn(depositMethodData.counterRechargeTypes).map((way) => ({
           value: way.code,
           label: way.name,
         })),
