@@ -6,6 +6,27 @@ import { UIMacro } from '@/core/screenMetrics';
 import { RedPacketDrawPanel } from '../redPacket/RedPacketDrawPanel';
 import { ModalFrame } from './ModalFrame';
 import { openDialog } from './openDialog';
+import { useLeaveWithPage } from './useLeaveWithPage';
+
+interface Props {
+  activityMessageId: Id;
+  drawChances: DrawChances;
+  onClose: () => void;
+}
+
+function RedPacketDialog({ activityMessageId, drawChances, onClose }: Props) {
+  useLeaveWithPage(onClose);
+  return (
+    <ModalFrame
+      label={t('view.local.redPacket.chanceForPrizeDrawing')}
+      closeIcon
+      onClose={onClose}
+      innerStyle={styles.box}
+    >
+      <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={drawChances} />
+    </ModalFrame>
+  );
+}
 
 /** Lets the member open the red packets of an activity. The result takes the dialog away. */
 export const redPacket = (
@@ -14,16 +35,7 @@ export const redPacket = (
   onGone?: () => void,
 ): (() => void) =>
   openDialog(
-    (remove) => (
-      <ModalFrame
-        label={t('view.local.redPacket.chanceForPrizeDrawing')}
-        closeIcon
-        onClose={remove}
-        innerStyle={styles.box}
-      >
-        <RedPacketDrawPanel redPacketActivityId={activityMessageId} drawChances={drawChances} />
-      </ModalFrame>
-    ),
+    (remove) => <RedPacketDialog {...{ activityMessageId, drawChances }} onClose={remove} />,
     onGone,
   );
 

@@ -1,4 +1,5 @@
 import { FirstUse } from '@/common/components/FirstUse';
+import { useLeaveWithPage } from '@/common/components/modal/useLeaveWithPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { SignContainer } from '../popupContainers';
 import { usePopup } from '../usePopup';
@@ -19,6 +20,8 @@ const loadPanel = () => import('./SignPanel');
 function DailySignPopup({ store }: ScreenProps<typeof SignContainer, Host>) {
   const { isWanted, ...sign } = useDailySign(store);
   const isShown = usePopup(store.fromHomePage ? 'dailySignOffer' : 'dailySign', isWanted);
+  // The lobby's own makes way for other pages by itself, and comes back.
+  useLeaveWithPage(() => store.fromHomePage || sign.onClose());
   const { direction, isRound } = store;
   return isShown ? <FirstUse load={loadPanel} props={{ ...sign, direction, isRound }} /> : null;
 }

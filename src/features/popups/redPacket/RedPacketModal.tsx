@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { DrawChances } from '@/api/activity';
 import type { Id } from '@/api/types';
 import { AppModal } from '@/common/components/modal/AppModal';
+import { useLeaveWithPage } from '@/common/components/modal/useLeaveWithPage';
 import { RedPacketDrawPanel } from '@/common/components/redPacket/RedPacketDrawPanel';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
@@ -14,6 +15,7 @@ interface Props {
 
 /** Red packets to open, one after the other. A draw that the site refuses ends it. */
 export default function RedPacketModal({ activityMessageId, chances, onClose }: Props) {
+  useLeaveWithPage(onClose);
   return (
     <AppModal
       label={t('view.local.redPacket.chanceForPrizeDrawing')}

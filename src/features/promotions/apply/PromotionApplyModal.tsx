@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FullModal } from '@/common/components/modal/FullModal';
+import { useLeaveWithPage } from '@/common/components/modal/useLeaveWithPage';
 import { t } from '@/core/i18n/i18n';
-import { navigationRef } from '@/core/navigation/navigation';
 import { ActivityTitleBar } from './ActivityTitleBar';
 import { ApplicationFailed } from './ApplicationFailed';
 import { ApplySuccessPanel } from './ApplySuccessPanel';
@@ -19,9 +19,7 @@ interface Props {
 /** What came of an application, and what the member can still do about it. */
 export default function PromotionApplyModal({ application, apply, onClose }: Props) {
   const [{ view, result, searchId, code }, show] = useState(application);
-  // A message over it may lead to the records, which would open underneath.
-  const leave = useEffectEvent(onClose);
-  useEffect(() => navigationRef.addListener('state', () => leave()), []);
+  useLeaveWithPage(onClose);
   const draw = () => {
     const { applyDetails = [] } = result;
     if (view === 'deposits')
