@@ -39,6 +39,7 @@ function App() {
 export function createApp(): void {
   holdSplash();
   CacheTool.start();
+  void CacheTool.remove('guestPassword');
   runtime.CurrentService = new Service();
   AppRegistry.registerComponent(SHELL_NAME, () => App);
   registerRootComponent(App);

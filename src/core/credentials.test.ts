@@ -2,6 +2,8 @@ import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
 import { CacheTool } from './cache/CacheTool';
 import { credentials } from './credentials';
+import { appEvents } from './events';
+import { session } from './session';
 
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
@@ -33,6 +35,19 @@ it('gives the remembered password back and writes neither it nor the gesture in 
   const stored = await onDevice();
   expect(stored).toContain('player01');
   expect(stored).not.toMatch(/Secret-77|14789/);
+});
+
+it.each([
+  ['the member leaves', () => session.end()],
+  ['the site says so', () => appEvents.emit('rn_login_out')],
+])('holds the password for a forgotten gesture until the session ends because %s', async (_, end) => {
+  session.begin('T1', () => undefined);
+  await credentials.keep({ username: 'player01', password: 'Secret-77' });
+  expect(await deviceStore.getAllKeys()).toEqual(['username']);
+  expect((await credentials.tryPassword('Secret-77')).isRight).toBe(true);
+  end();
+  expect((await credentials.tryPassword('Secret-77')).isRight).toBe(false);
+  session.end();
 });
 
 it('lets the app sign in by itself until the member has signed out', async () => {

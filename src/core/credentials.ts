@@ -1,6 +1,7 @@
 import { deviceStore } from '@/platform/storage';
 import { CacheTool } from './cache/CacheTool';
 import { type CacheKeys, keyNames } from './cache/keys';
+import { session } from './session';
 
 /**
  * The one module that knows the remembered name and passwords and the gesture lock. Secrets reach the device
@@ -11,6 +12,7 @@ import { type CacheKeys, keyNames } from './cache/keys';
  * - Logout: give the cache clear the keys of `keysKeptAtLogout()`, asked before it, and write nothing back.
  * - Gesture lock: `hasLock`, `setLock`, `removeLock`; a drawn pattern goes to `tryPattern`, the password of a
  *   member who forgot it to `tryPassword`. Both count on the device, so that a restart gives no new tries.
+ *   The password to compare with is in memory only, and goes with the session.
  * - Account check: `refused` holds the attempt that the panel repeats; it lives in memory only.
  */
 export const credentials = {
@@ -49,11 +51,19 @@ export const credentials = {
   /** Notes who has signed in. Whatever an earlier member left and this one doesn't replace goes. */
   async keep({ username, password, keepPwd = false }: KeptSignIn): Promise<void> {
     credentials.refused = undefined;
+    credentials.hold(password);
     if (username) await CacheTool.set('username', username);
-    const secret = password ? await encrypt(password) : undefined;
-    await keepOrRemove('guestPassword', secret);
-    await keepOrRemove('password', keepPwd ? secret : undefined);
-    await keepOrRemove('isRemPwd', (keepPwd && Boolean(secret)) || undefined);
+    const secret = keepPwd && password ? await encrypt(password) : undefined;
+    await keepOrRemove('password', secret);
+    await keepOrRemove('isRemPwd', Boolean(secret) || undefined);
+  },
+
+  /** Holds what the member came in with until their session ends, for the case that they forget their gesture. */
+  hold(password = ''): void {
+    heldPassword = password;
+    session.keep(() => {
+      heldPassword = '';
+    });
   },
 
   /** Nobody is signed in by a remembered password any more. */
@@ -67,14 +77,14 @@ export const credentials = {
     const kept = await credentials.username();
     if (kept.toLowerCase() !== username.toLowerCase()) return;
     await credentials.forgetPassword();
-    await CacheTool.remove('guestPassword');
+    heldPassword = '';
   },
 
   /** What outlives a logout. The remembered password does, the choice to remember the next one doesn't. */
   async keysKeptAtLogout(): Promise<string[]> {
     const locks = await lockKeys(await credentials.username());
     const isRemembered = await CacheTool.getData('isRemPwd');
-    return ['username', 'guestPassword', 'lockTries', STAMP, ...locks, ...(isRemembered ? ['password'] : [])];
+    return ['username', 'lockTries', STAMP, ...locks, ...(isRemembered ? ['password'] : [])];
   },
 
   /** Whether the member who signed in last has a gesture lock. */
@@ -116,10 +126,10 @@ export const credentials = {
 
   /** The last wrong try also forgets the passwords: the sign-in page that follows must not fill them in. */
   async tryPassword(password: string): Promise<LockTry> {
-    const answer = await judge('password', password, await readSecret('guestPassword'));
+    const answer = await judge('password', password, heldPassword);
     if (answer.triesLeft === 0) {
       await credentials.forgetPassword();
-      await CacheTool.remove('guestPassword');
+      heldPassword = '';
       await countTries('password', 0);
     }
     return answer;
@@ -154,7 +164,9 @@ const LOCK_OUT = 30_000;
 const STAMP = 'LumasetGesturePsw_Wrong_Timestamp';
 
 type LockKey = `gesture_${string}`;
-type SecretKey = 'password' | 'guestPassword' | LockKey;
+type SecretKey = 'password' | LockKey;
+
+let heldPassword = '';
 
 /** Installed apps hold the lock under the bare name; only names that the app itself uses get a prefix. */
 function lockKey(username: string): LockKey {
@@ -205,7 +217,7 @@ async function readSecret(key: SecretKey): Promise<string> {
   }
 }
 
-async function keepOrRemove<Key extends 'password' | 'guestPassword' | 'isRemPwd'>(
+async function keepOrRemove<Key extends 'password' | 'isRemPwd'>(
   key: Key,
   value: CacheKeys[Key] | undefined,
 ): Promise<void> {

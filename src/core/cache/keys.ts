@@ -50,7 +50,7 @@ export interface CacheKeys {
   /** Encrypted: what the sign-in page fills in and the start signs in with. */
   password: string;
   isRemPwd: boolean;
-  /** Encrypted: the password used last, remembered or not. It opens a forgotten gesture lock. */
+  /** Left by versions that kept every password on the device, remembered or not; removed at the start. */
   guestPassword: string;
   /** Wrong tries at the gesture lock so far. */
   lockTries: { pattern: number; password: number };

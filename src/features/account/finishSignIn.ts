@@ -11,6 +11,8 @@ import { currentStore } from '@/store/currentStore';
 interface Arrival {
   /** Whom the device remembers from now on; without it, it goes on remembering whom it did. */
   keep?: KeptSignIn;
+  /** What they came in with, where `keep` doesn't say so. */
+  password?: string;
   /** The app signed the member in again by itself. */
   isAuto?: boolean;
   /** The member's record where the road has loaded it already, and the balances with it. */
@@ -24,6 +26,7 @@ interface Arrival {
  */
 export async function finishSignIn({
   keep,
+  password,
   isAuto = false,
   loaded,
 }: Arrival): Promise<MemberRecord | undefined> {
@@ -31,6 +34,8 @@ export async function finishSignIn({
   const isStillHere = session.mark();
   // The lobby looks for it a moment after the session has begun. It goes with the next sweep.
   if (isAuto) void CacheTool.set('fromLogin', true, 1);
+  // Asked before another one takes its place.
+  const wasRemembered = credentials.hasPassword();
   const answer = loaded ? undefined : await store.dispatch(getUserInfo());
   const member = answer?.kind === 'done' ? answer.data : loaded;
   if (!member) return undefined;
@@ -40,8 +45,9 @@ export async function finishSignIn({
   // somebody else.
   setPushAlias(ownName);
   session.keep(() => setPushAlias(''));
-  const hadPassword = await credentials.hasPassword();
   if (keep) await credentials.keep({ ...keep, username });
+  else credentials.hold(password);
+  const hadPassword = await wasRemembered;
   // The site may have ended the session meanwhile: the word of that must stay the last one.
   if (!isStillHere()) return undefined;
   const isGuest = Boolean(member.user?.guestPlayer);

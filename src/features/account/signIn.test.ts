@@ -118,6 +118,8 @@ it('changes nothing of what is remembered when the app signs in by itself', asyn
   expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
   expect(await CacheTool.getData('WithdrawalCaptcha')).toBe(true);
   expect(await CacheTool.getData('fromLogin')).toBe(true);
+  // Whoever forgets their gesture is asked for it.
+  expect((await credentials.tryPassword('Secret-77')).isRight).toBe(true);
 });
 
 it.each([

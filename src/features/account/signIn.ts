@@ -76,6 +76,7 @@ export async function signIn(
   }
   onAccepted?.();
   const { username = '', password } = attempt;
-  const member = await finishSignIn({ keep: isAuto ? undefined : { username, password, keepPwd }, isAuto });
+  const keep = isAuto ? undefined : { username, password, keepPwd };
+  const member = await finishSignIn({ keep, password, isAuto });
   return member ? { kind: 'in', member } : { kind: 'noRecord' };
 }
