@@ -10,5 +10,5 @@ export function send(request: WireRequest): Promise<WireResponse> {
   const headers = Object.fromEntries(
     Object.entries(request.headers).filter(([name]) => !FORBIDDEN.has(name.toLowerCase())),
   );
-  return sendXhr({ ...request, headers }, true);
+  return sendXhr({ ...request, headers }, !request.asNobody);
 }

@@ -9,6 +9,8 @@ export interface WireRequest {
   signal?: AbortSignal;
   /** The request has left: what it carries may go now. */
   onSent?: () => void;
+  /** Without cookies, and without taking any: the answer is what anybody gets. */
+  asNobody?: boolean;
   /** true gives the body as bytes, for pictures. */
   binary?: boolean;
 }

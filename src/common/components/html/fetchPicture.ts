@@ -24,13 +24,13 @@ function pictureType(contentType: string, bytes: Uint8Array): string | undefined
 /**
  * A picture as a data URL, for a page that can't ask with headers itself. With `ownHost` its server is told its own
  * name, otherwise the line is told which site is meant. Nothing but a picture comes back: a page must not read the
- * site's answers through us.
+ * site's answers through us, nor a picture that only the member may see.
  */
 export async function fetchPicture(url: string, ownHost: boolean): Promise<string | undefined> {
   const host = ADDRESS.exec(url)?.[1];
   if (!host) return undefined;
   const headers = ownHost ? { host } : lineHeaders(url);
-  const request = { method: 'GET', url, headers, timeout: PATIENCE, binary: true } as const;
+  const request = { method: 'GET', url, headers, timeout: PATIENCE, asNobody: true, binary: true } as const;
   const answer = await send(request).catch(() => undefined);
   if (answer?.status !== 200) return undefined;
   const bytes = new Uint8Array(answer.body as ArrayBuffer);

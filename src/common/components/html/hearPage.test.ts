@@ -1,5 +1,6 @@
 import { startRecordingServer } from '@/core/http/recordingServer';
 import { setCurrent } from '@/core/line/currentLine';
+import { cookies } from '@/platform/cookies';
 import { settings } from '@/platform/settings';
 import { hearPage } from './hearPage';
 
@@ -48,6 +49,14 @@ it.each(['/picture.png', '/fserver/files/1'])('hands the page the picture at %s'
 it.each(['/secret.json', '/disguised', '/gone.png'])('keeps %s from the page', async (path) => {
   expect((await ask(`http://127.0.0.1:PORT${path}`)).replies).toEqual([]);
   expect(server.requests).toHaveLength(1);
+});
+
+it("asks as nobody: a picture for the member's eyes is none for a page", async () => {
+  const line = `http://127.0.0.1:${server.port}/`;
+  await cookies.absorb(line, 'SID=abc; Max-Age=900');
+  expect(await cookies.header(line)).toBe('SID=abc');
+  await ask('http://127.0.0.1:PORT/picture.png');
+  expect(server.requests.map(({ headers }) => headers.cookie)).toEqual([undefined]);
 });
 
 it('signs for the line and for nobody else', async () => {
