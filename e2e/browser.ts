@@ -28,6 +28,14 @@ const ownHost =
 /** For whatever is awaited: a machine that does much else takes its time. */
 export const PATIENCE = 120_000;
 
+/** Warnings of the browser about what is as it should be. */
+const EXPECTED = [
+  // It says so of a busy machine, too.
+  'preloaded using link preload but not used',
+  // The site's own pages, which are trusted like the app. What they lead to still can't take its place.
+  'An iframe which has both allow-scripts and allow-same-origin',
+];
+
 interface SiteOptions {
   webRoot?: string;
   host?: string;
@@ -74,9 +82,7 @@ export function useSite({
         const barrier = barrierIn(message.text());
         if (barrier) return void barriers.push(barrier);
         if (!['error', 'warning'].includes(message.type())) return;
-        // The browser says so of a busy machine, too.
-        if (!message.text().includes('preloaded using link preload but not used'))
-          complaints.push(message.text());
+        if (!EXPECTED.some((part) => message.text().includes(part))) complaints.push(message.text());
       });
       page.on('pageerror', (error) => complaints.push(String(error)));
       await page.goto(new URL(path, site.sandbox.url).href);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { rightsAt } from '../webView/frameRights';
 import type { SignInPageProps } from './types';
 
 /** A browser shows the page in a frame, and can't make it take the app for another one. */
@@ -20,6 +21,7 @@ export function SignInPage({ uri, onMessage }: SignInPageProps) {
       <iframe
         ref={frame}
         src={uri}
+        sandbox={rightsAt(uri)}
         title="sign-in"
         style={{ flex: 1, width: '100%', border: 0 }}
         onLoad={() => setLoaded(true)}

@@ -1,16 +1,22 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { isUploaded } from './isUploaded';
 import { KeyboardRoom } from './KeyboardRoom';
 import { newKey, toScript, withFirstScript } from './ownHtml';
 import type { PageViewProps } from './types';
 
 /**
  * The phone lets every page and frame in the view post messages. The app's own HTML alone is given a key to mark
- * them with, and is answered under the same key, which no page that follows it has.
+ * them with, and is answered under the same key, which no page that follows it has. Presses are told under a key that
+ * the rest of the HTML must not know either: this script takes itself out of the page.
  */
-const bridge = (key: string) => `(function () {
+const bridge = (key: string, pressKey: string) => `(function () {
   var app = window.ReactNativeWebView;
+  document.currentScript.remove();
+  window.addEventListener('click', function (event) {
+    if (event.isTrusted) app.postMessage('${pressKey}');
+  }, true);
   Object.defineProperty(window, 'ReactNativeWebView', {
     configurable: true,
     writable: true,
@@ -26,11 +32,19 @@ const bridge = (key: string) => `(function () {
 /** What a web view can show; addresses of all other kinds belong to other apps. */
 const PAGE = /^(https?|about|blob|data|file):/i;
 
+/** How long a press counts as the reason for what a text does, as in browsers. */
+const PRESS_COUNTS = 5000;
+
 const isAmong = (origins: string[], url: string) =>
   url === 'about:blank' || origins.some((origin) => url.startsWith(origin.replace('*', '')));
 
 /** A web page that fills its place. */
-export function PageView({
+export function PageView(props: PageViewProps) {
+  // What the member pressed in one text is no wish for what the next one does.
+  return <Page key={props.html} {...props} />;
+}
+
+function Page({
   ref,
   uri,
   originWhitelist = ['http://*', 'https://*'],
@@ -48,7 +62,7 @@ export function PageView({
   ...page
 }: PageViewProps) {
   const view = useRef<WebView<object>>(null);
-  const [key] = useState(newKey);
+  const [[key, pressKey]] = useState(() => [newKey(), newKey()] as const);
   const [life, setLife] = useState(0);
   /** Short of memory, the phone ends the page and leaves its view empty. Only a new one shows it again. */
   const revive = () => setLife((lives) => lives + 1);
@@ -56,14 +70,24 @@ export function PageView({
 
   const reply = (text: string) =>
     view.current?.injectJavaScript(`window['${key}'] && window['${key}'](${toScript(text)}); true;`);
-  const mayLoad = (url: string) => {
-    if (onRequest && !onRequest(url)) return false;
-    if (PAGE.test(url)) return isAmong(originWhitelist, url);
+  const own = page.html !== undefined;
+  /** When the member last pressed something in a text. Pages that they chose themselves need no press. */
+  const pressedAt = useRef(own && !leadsOn ? 0 : Number.POSITIVE_INFINITY);
+  const mayLoad = (url: string, isTopFrame: boolean) => {
+    const isWanted = Date.now() - pressedAt.current < PRESS_COUNTS;
+    if (onRequest && !onRequest(url, isWanted)) return false;
+    // Here a file would pass for the site, with the cookies that were handed over for its games.
+    const isForView = PAGE.test(url) && !(isTopFrame && url !== uri && isUploaded(url));
+    if (isForView) {
+      const loads = isAmong(originWhitelist, url);
+      // The text is left for a page that the member chose.
+      if (loads && isWanted && isTopFrame) pressedAt.current = Number.POSITIVE_INFINITY;
+      return loads;
+    }
     // The view's own way asks first whether there is such an app, and Android denies it of apps not named in the build.
-    Linking.openURL(url).catch(() => undefined);
+    if (isWanted) Linking.openURL(url).catch(() => undefined);
     return false;
   };
-  const own = page.html !== undefined;
   const isPlayed = asBrowser || leadsOn;
   return (
     <KeyboardRoom>
@@ -72,7 +96,7 @@ export function PageView({
         ref={view}
         source={
           own
-            ? { html: withFirstScript(page.html, bridge(key) + script), baseUrl: page.baseUrl }
+            ? { html: withFirstScript(page.html, bridge(key, pressKey) + script), baseUrl: page.baseUrl }
             : { uri: uri ?? '', headers: page.headers }
         }
         style={own && !leadsOn ? styles.own : styles.page}
@@ -88,7 +112,7 @@ export function PageView({
         startInLoadingState={asBrowser}
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={!isPlayed}
-        onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
         onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
         onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
         onLoadEnd={onLoadEnd}
@@ -97,9 +121,10 @@ export function PageView({
         onError={onFault && (({ nativeEvent }) => onFault(nativeEvent))}
         renderError={renderFault && ((_domain, code, description) => renderFault(code, description))}
         onMessage={
-          own && onMessage
+          own
             ? ({ nativeEvent: { data } }) => {
-                if (data.startsWith(key)) onMessage(data.slice(key.length), reply);
+                if (data.startsWith(key)) onMessage?.(data.slice(key.length), reply);
+                else if (data === pressKey) pressedAt.current = Math.max(pressedAt.current, Date.now());
               }
             : undefined
         }

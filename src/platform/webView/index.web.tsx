@@ -1,29 +1,25 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { PAGE_RIGHTS, rightsAt, TEXT_RIGHTS } from './frameRights';
 import { newKey, withFirstScript } from './ownHtml';
 import type { PageViewProps } from './types';
 
-/** What the app's own HTML may do. Without an origin of its own it reaches neither the app nor what the app keeps. */
-const OWN =
-  'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
-/** A page of another server has its own cookies and storage; it may not take the place of the app. */
-const FOREIGN = `${OWN} allow-same-origin allow-pointer-lock allow-orientation-lock allow-presentation`;
-
 /**
  * The way to the app is a port that dies with the page: what follows in the frame hears and says nothing. Presses
- * on links are told to the app, because a browser lets nobody see where a frame goes.
+ * on links are told to the app, because a browser lets nobody see where a frame goes. What a text presses by itself
+ * stays in its frame, with no more rights than the text has, and no text can put other words into the port.
  */
 const bridge = (key: string) => `(function () {
-  var channel = new MessageChannel(), port = channel.port1;
+  var channel = new MessageChannel(), port = channel.port1, tell = port.postMessage.bind(port);
   port.onmessage = function (event) {
     document.dispatchEvent(new MessageEvent('message', { data: event.data, bubbles: true }));
   };
-  window.ReactNativeWebView = { postMessage: function (text) { port.postMessage({ text: String(text) }); } };
+  window.ReactNativeWebView = { postMessage: function (text) { tell({ text: String(text) }); } };
   window.addEventListener('click', function (event) {
     var link = event.target.closest && event.target.closest('a[href]');
-    if (!link || event.defaultPrevented || !/^https?:/.test(link.href)) return;
+    if (!link || !event.isTrusted || event.defaultPrevented || !/^https?:/.test(link.href)) return;
     event.preventDefault();
-    port.postMessage({ link: link.href });
+    tell({ link: link.href });
   });
   window.parent.postMessage('${key}', '*', [channel.port2]);
 })();`;
@@ -32,15 +28,17 @@ const bridge = (key: string) => `(function () {
 const wellFormed = (text: string) => new TextDecoder().decode(new TextEncoder().encode(text));
 
 function ownPage(html: string, leadsOn: boolean) {
-  if (!leadsOn) return { srcDoc: html, sandbox: OWN };
+  if (!leadsOn) return { srcDoc: html, sandbox: TEXT_RIGHTS };
   // A page made of a data address has no origin either, but the one it leads to has its own again.
-  return { src: `data:text/html;charset=utf-8,${encodeURIComponent(wellFormed(html))}`, sandbox: FOREIGN };
+  return {
+    src: `data:text/html;charset=utf-8,${encodeURIComponent(wellFormed(html))}`,
+    sandbox: PAGE_RIGHTS,
+  };
 }
 
 function pageAt(address = '') {
   if (!/^https?:\/\//i.test(address)) return undefined;
-  const isOfThisSite = address.startsWith(`${location.origin}/`);
-  return { src: address, sandbox: isOfThisSite ? undefined : FOREIGN };
+  return { src: address, sandbox: rightsAt(address) };
 }
 
 /**
@@ -72,7 +70,7 @@ function Frame({
   useImperativeHandle(ref, () => ({ reload: () => setEdition((last) => last + 1) }), []);
 
   const open = useEffectEvent((wanted: unknown) => {
-    if (typeof wanted === 'string' && onRequest?.(wanted) !== false) setAddress(wanted);
+    if (typeof wanted === 'string' && onRequest?.(wanted, true) !== false) setAddress(wanted);
   });
   useEffect(() => open(uri), [uri]);
 

@@ -31,8 +31,11 @@ export type PageViewProps = PageSource & {
   leadsOn?: boolean;
   /** As a phone's browser shows it: with the member's text size, plain http in https pages, a sign that it loads. */
   asBrowser?: boolean;
-  /** Whether an address may load; asked before it does. */
-  onRequest?: (address: string) => boolean;
+  /**
+   * Whether an address may load; asked before it does. `isWanted` is false when a text leads there that the member has
+   * not pressed.
+   */
+  onRequest?: (address: string, isWanted: boolean) => boolean;
   /** The view has gone to an address. */
   onNavigate?: (address: string) => void;
   /** From 0 to 1. */

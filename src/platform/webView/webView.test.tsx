@@ -9,6 +9,8 @@ import { CookieHandOver } from './CookieHandOver';
 /** The view's props, and the page that has the view at the moment. */
 let view: WebViewProps;
 let page: object;
+/** What the page does when something in it is pressed, by the member or by itself. */
+let press: (event: { isTrusted: boolean }) => void;
 let onMount = () => undefined;
 
 function MockWebView({ ref, ...props }: WebViewProps & { ref: Ref<object> }) {
@@ -17,6 +19,9 @@ function MockWebView({ ref, ...props }: WebViewProps & { ref: Ref<object> }) {
   useImperativeHandle(ref, () => ({ injectJavaScript: (script: string) => runInContext(script, page) }));
   return null;
 }
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
+}));
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
 const heard: string[] = [];
@@ -24,7 +29,11 @@ const heard: string[] = [];
 /** Opens a page with the given cookies, as the phone does: any page may post to the app. */
 function openPage(html = '', cookies: string[] = []) {
   const own = {
+    addEventListener: (_type: string, listener: typeof press) => {
+      press = listener;
+    },
     document: {
+      currentScript: { remove: () => undefined },
       dispatchEvent: ({ data }: { data: string }) => heard.push(data),
       get cookie() {
         return cookies.join('; ');
@@ -47,9 +56,12 @@ function openPage(html = '', cookies: string[] = []) {
   for (const [, script = ''] of html.matchAll(/<script>([\s\S]*?)<\/script>/g)) runInContext(script, page);
   return (text: string) => runInContext(`window.ReactNativeWebView.postMessage('${text}')`, page);
 }
+const leadsTo = (url: string, isTopFrame = true) =>
+  view.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
 const ownHtml = () => (view.source as { html: string }).html;
 
 beforeEach(() => heard.splice(0));
+afterEach(() => jest.restoreAllMocks());
 
 it("talks with the app's own HTML and with no page that follows it", async () => {
   const onMessage = jest.fn();
@@ -82,19 +94,51 @@ it("lays pages of a server on a browser's white, and the app's own HTML on the a
 
 it('keeps pages in the view and hands other addresses to the phone, installed apps unasked', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no such app'));
-  const leadsTo = (url: string) => view.onShouldStartLoadWithRequest?.({ url } as never);
   const onRequest = jest.fn((url: string) => !url.includes('login'));
   await render(<PageView uri="https://site.example/" onRequest={onRequest} />);
   expect(
-    ['http://a.example/', 'about:blank', 'data:text/html,x', 'https://a.example/login'].map(leadsTo),
+    ['http://a.example/', 'about:blank', 'data:text/html,x', 'https://a.example/login'].map((url) =>
+      leadsTo(url),
+    ),
   ).toEqual([true, true, false, false]);
   expect(openURL).not.toHaveBeenCalled();
   expect(leadsTo('weixin://dl/chat')).toBe(false);
   expect(openURL.mock.calls).toEqual([['weixin://dl/chat']]);
 
   await render(<PageView uri="https://site.example/" originWhitelist={['*']} />);
-  expect(['data:text/html,x', 'tel:10086'].map(leadsTo)).toEqual([true, false]);
+  expect([leadsTo('data:text/html,x'), leadsTo('tel:10086')]).toEqual([true, false]);
   expect(view.originWhitelist).toEqual(['*']);
+});
+
+it('lets a text start other apps only for what the member has pressed', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
+  const file = 'https://site.example/fserver/files/1.html';
+  const onRequest = jest.fn(() => true);
+  const start = async () => {
+    await render(<PageView html="<p>text" onRequest={onRequest} />);
+    openPage(ownHtml())('press');
+    press({ isTrusted: false });
+  };
+  await start();
+  expect([leadsTo('weixin://'), leadsTo(file), leadsTo('https://a.example/')]).toEqual([false, false, true]);
+  // Nor by way of a page that nobody has chosen.
+  expect(leadsTo('weixin://')).toBe(false);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(onRequest).toHaveBeenLastCalledWith('weixin://', false);
+
+  press({ isTrusted: true });
+  expect([leadsTo('weixin://'), leadsTo(file)]).toEqual([false, false]);
+  expect(openURL.mock.calls).toEqual([['weixin://'], [file]]);
+  const later = Date.now() + 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  leadsTo('weixin://');
+  expect(openURL).toHaveBeenCalledTimes(2);
+  // From a page that the member went to, pay pages for one, it is theirs to decide.
+  press({ isTrusted: true });
+  leadsTo('https://pay.example/');
+  clock.mockReturnValue(later + 60_000);
+  leadsTo('alipays://');
+  expect(openURL).toHaveBeenLastCalledWith('alipays://');
 });
 
 it('shows a page again whose process the phone has ended', async () => {

@@ -57,10 +57,10 @@ it("opens the app's login in place of the site's, once for one way there", async
   const history = { replace: jest.fn() };
   await render(<HtmlView htmlView={{ uri: 'https://site.example/' }} isFull history={history} />);
   const login = 'https://site.example/login/commonLogin.html?a=1';
-  expect(page?.onRequest?.(login)).toBe(false);
+  expect(page?.onRequest?.(login, true)).toBe(false);
   page?.onNavigate?.(login);
   expect(history.replace.mock.calls).toEqual([['login']]);
-  expect(page?.onRequest?.('https://site.example/other')).toBe(true);
+  expect(page?.onRequest?.('https://site.example/other', true)).toBe(true);
   page?.onNavigate?.(login);
   expect(history.replace).toHaveBeenCalledTimes(2);
 });
@@ -71,13 +71,13 @@ it.each([
     'https://a.example/?b=1&lumasetTarget=_blank&lumasetTarget=_blank',
     'https://a.example/?b=1&lumasetTarget=_blank',
   ],
-  // A browser build would run it as part of the app.
-  ['javascript:alert(1)//&lumasetTarget=_blank', undefined],
 ])('takes a marked link out of the app: %s', async (link, outside) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await render(<HtmlView staticHtml={{ html: '' }} />);
-  expect(page?.onRequest?.(link)).toBe(false);
-  expect(open.mock.calls).toEqual(outside ? [[outside]] : []);
+  expect(page?.onRequest?.(link, false)).toBe(false);
+  expect(open).not.toHaveBeenCalled();
+  expect(page?.onRequest?.(link, true)).toBe(false);
+  expect(open.mock.calls).toEqual([[outside]]);
   open.mockRestore();
 });
 

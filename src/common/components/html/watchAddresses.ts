@@ -1,10 +1,8 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@/platform/openAddress';
 
 /** The site marks links that belong into the phone's browser. */
 const MARKS = ['/&lumasetTarget=_blank', '&lumasetTarget=_blank'];
 const LOGIN_PAGE = '/login/commonLogin.html';
-/** A browser would run these as part of the app. */
-const SCRIPT = /^\s*(javascript|data|vbscript):/i;
 
 /** Decides where the addresses that a page leads to are opened. */
 export function watchAddresses(openLogin: () => void) {
@@ -17,12 +15,11 @@ export function watchAddresses(openLogin: () => void) {
     return atLogin;
   };
   return {
-    /** Whether the view may load it. */
-    onRequest(address: string): boolean {
+    /** Whether the view may load it. What nobody pressed for opens nothing outside. */
+    onRequest(address: string, isWanted: boolean): boolean {
       const mark = MARKS.find((entry) => address.includes(entry));
       if (mark === undefined) return !isLogin(address);
-      const outside = address.replace(mark, '');
-      if (!SCRIPT.test(outside)) Linking.openURL(outside).catch(() => undefined);
+      if (isWanted) void openAddress(address.replace(mark, ''));
       return false;
     },
     onNavigate: (address: string): void => void isLogin(address),
