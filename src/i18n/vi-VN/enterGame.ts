@@ -11,7 +11,7 @@ export const enterGame = {
   },
   gameRatioTip: {
     tip: 'Nhắc nhở',
-    content: 'Trò chơi này sẽ quy đổi tỷ giá',
+    content: 'Tiền của bạn sẽ được quy đổi theo tỷ giá khi vào trò chơi này',
     enter: 'Xác nhận',
     cancel: 'Rời khỏi',
   },

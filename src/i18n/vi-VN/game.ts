@@ -13,5 +13,5 @@ export const game = {
   gameLoading: 'Đang tải trò chơi...',
   moreGames: 'Thêm trò chơi',
   noGames: 'Chưa có trò chơi liên quan',
-  noActivities: 'Chưa có hoạt động liên quan',
+  noActivities: 'Chưa có sự kiện nào',
 };

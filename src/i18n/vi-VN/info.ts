@@ -31,7 +31,7 @@ export const info: InfoTexts = {
     noMore: 'Đã hết nội dung',
     loading: 'Đang tải, vui lòng chờ…',
     pleaseLogin: 'Đăng nhập để trải nghiệm nhiều dịch vụ hơn',
-    streak: ' trận thắng',
+    streak: ' trận thắng liền',
     articleTip:
       'Thông tin soi kèo do bên thứ ba cung cấp và chỉ mang tính tham khảo. Chúng tôi không chịu trách nhiệm về kết quả thắng thua của hội viên!',
     infoType: {
@@ -50,8 +50,8 @@ export const info: InfoTexts = {
     longestStreak: 'Chuỗi thắng dài nhất',
     weeklyRateOfReturn: 'Lợi nhuận tuần',
     programRecord: 'Thành tích (10 trận gần nhất)',
-    near: 'Gần',
-    far: 'Xa',
+    near: 'Mới',
+    far: 'Cũ',
     currentProgram: 'Kèo hiện tại',
     historicalProgram: 'Kèo đã qua',
   },

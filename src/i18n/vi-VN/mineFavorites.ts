@@ -8,7 +8,7 @@ export const mineFavorites = {
   playedGamesRecently: 'Gần đây bạn chưa chơi trò chơi nào',
   collectYourFavoriteGames: 'Chưa có trò chơi yêu thích',
   startGame: 'Bắt đầu trò chơi',
-  cancelCollection: 'Bắt đầu trò chơi',
+  cancelCollection: 'Bỏ yêu thích',
   loginTime: builder`Đăng nhập gần đây ${0}`,
   playedType: playedOrder('thời gian', 'số lần'),
   playCount: builder`Tuần trước  ${0} hạng hai`,

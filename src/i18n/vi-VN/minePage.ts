@@ -1,7 +1,7 @@
 import { builder } from '../builder';
 
 export const minePage = {
-  noEventInformation: 'Chưa có thông tin hoạt động',
+  noEventInformation: 'Chưa có thông tin ưu đãi',
   welcomeBack: 'Chào mừng trở lại!',
   login: 'Đăng nhập',
   register: 'Đăng ký',
@@ -14,11 +14,11 @@ export const minePage = {
   immediateWithdrawal: 'Rút tiền',
   bettingRecord: 'Lịch sử cược',
   moneyRecord: 'Lịch sử giao dịch',
-  moneyAccount: 'Tài khoản quỹ',
+  moneyAccount: 'Ví tiền',
   preferentialRecord: 'Lịch sử ưu đãi',
   latestAnnouncement: 'Thông báo mới nhất',
   applyForPreferential: 'Đăng ký ưu đãi',
-  nationalPromotion: 'Giới thiệu toàn dân',
+  nationalPromotion: 'Giới thiệu bạn bè',
   vipRights: 'Quyền lợi VIP',
   friendsShare: 'Giới thiệu bạn bè',
   myCollection: 'Đã chơi gần đây',
@@ -36,7 +36,7 @@ export const minePage = {
   dayReceiveRakeBack: 'Hôm nay đã hoàn: ',
   dayUnReceiveRakeBack: 'Chờ hoàn: ',
   lastTime: 'Lần hoàn tiền trước: ',
-  rakeBack: 'Hoàn tiền nhanh',
+  rakeBack: 'Nhận hoàn tiền',
   refresh: 'Làm mới nhanh',
   record: 'Lịch sử hoàn tiền',
   gameName: 'Tên trò chơi',

@@ -6,7 +6,7 @@ export const rebate = {
   dayReceiveRakeBack: 'Tổng hoa hồng đã nhân hôm nay：',
   dayUnReceiveRakeBack: 'Số dư hoa hồng：',
   lastTime: 'Thời gian nhận hoa hồng gần nhất：',
-  rakeBack: 'Hoàn tiền nhanh',
+  rakeBack: 'Nhận hoàn tiền',
   refresh: 'Làm mới nhanh',
   record: 'Lịch sử hoàn',
   rebateDifferenceRecord: 'Kỷ lục giảm giá',

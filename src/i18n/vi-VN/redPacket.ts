@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: 'Chúc mừng bạn',
   toObtain: drawResult({
     lost: ['Rất tiếc', 'xém chút nữa là trúng thưởng rồi!'],
-    won: ['Chúc mừng bạn', builder`đã nhận được ${0}đ lì xì！`],
+    won: ['Chúc mừng bạn', builder`đã nhận được lì xì ${0}！`],
     wonAbove: 'Chúc mừng bạn nhận được',
   }),
   tryAgainLater: 'Động tác quá nhanh，vui lòng thử lại sau',

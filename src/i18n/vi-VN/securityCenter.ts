@@ -39,7 +39,7 @@ export const securityCenter = {
   bank: 'Ngân hàng',
   selectBank: 'Chọn ngân hàng',
   pleaseBankName: 'Vui lòng nhập tên ngân hàng',
-  cardNumber: 'Số thẻ',
+  cardNumber: 'Số tài khoản',
   OpenAccountBank: 'Chi nhánh',
   add: 'Thêm',
   bankcardNameRealName: 'Tên chủ thẻ ngân hàng phải trùng với họ tên thật',

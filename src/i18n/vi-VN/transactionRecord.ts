@@ -48,7 +48,7 @@ export const transactionRecord = {
   depositAmount: 'Số lượng nạp',
   accountAmount: 'Số tiền thực nhận',
   exchangeRate: 'Tỷ giá quy đổi',
-  withdrawalsAmountAcount: 'Số tiền rút cuối cùng',
+  withdrawalsAmountAcount: 'Số tiền thực nhận',
   withdrawalsCurrency: 'Loại tiền rút',
   withdrawalsBitAmount: builder`Đến tài khoản ${0}`,
   tailNumber: '4 số cuối:',
