@@ -112,7 +112,8 @@ function Page({
         startInLoadingState={asBrowser}
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={!isPlayed}
-        onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
+        // Android doesn't tell, and asks of pages in frames only where they belong to other apps.
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => mayLoad(url, isTopFrame)}
         onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
         onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
         onLoadEnd={onLoadEnd}

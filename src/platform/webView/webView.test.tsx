@@ -56,8 +56,8 @@ function openPage(html = '', cookies: string[] = []) {
   for (const [, script = ''] of html.matchAll(/<script>([\s\S]*?)<\/script>/g)) runInContext(script, page);
   return (text: string) => runInContext(`window.ReactNativeWebView.postMessage('${text}')`, page);
 }
-const leadsTo = (url: string, isTopFrame = true) =>
-  view.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
+/** As Android asks: without a word of whether the page is in a frame. */
+const leadsTo = (url: string) => view.onShouldStartLoadWithRequest?.({ url } as never);
 const ownHtml = () => (view.source as { html: string }).html;
 
 beforeEach(() => heard.splice(0));
