@@ -307,7 +307,6 @@ export interface Theme {
   CUSTOM_SWITCH_TRACK_FALSE_COLOR?: Colour;
   CUSTOM_SWITCH_TRACK_TRUE_COLOR?: Colour;
   CUSTOMERHASHEADER?: boolean;
-  IS_MARGIN_BOTTOM?: number | false;
   ISOWNECUSTOMER?: boolean;
   ISOWNUPGRADE?: boolean;
   ISOWNREGISTER?: boolean;

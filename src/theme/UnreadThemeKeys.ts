@@ -13,6 +13,7 @@ export interface UnreadThemeKeys {
   FOCUS_COLOR: Colour;
   HOMEPAGE_TEXT: Colour;
   HOME_BG_COLOR: Colour;
+  IS_MARGIN_BOTTOM: number | false;
   LEGACY_PRIMARY_COLORS: Gradient;
   LEGACY_TABBAR_HEIGHT: number;
   MAIN_FONT_COLOR: Colour;

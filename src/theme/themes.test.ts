@@ -1,9 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import chosenTheme from './chosenTheme';
+import { parseColour, solidColour } from './colour';
 import { BaseColor } from './engine/BaseColor';
 import { buildTheme, type ThemeEntry } from './engine/buildTheme';
-import { contrast, READABLE } from './engine/contrast';
+import { contrast, LEGIBLE, READABLE, toldApart } from './engine/contrast';
 import { resolveTheme } from './resolveTheme';
 import type { Theme } from './Theme';
 import themeRegistry from './themeRegistry.json';
@@ -47,6 +48,24 @@ test.each(names)('%s is called dark when its pages are', (name) => {
   const { DARKCOLOR, MAIN_BG_COLOR } = buildTheme(load(name));
   expect(DARKCOLOR).toBe(contrast('#ffffff', MAIN_BG_COLOR) > contrast('#000000', MAIN_BG_COLOR));
 });
+
+test.each(names)(
+  '%s tells the chosen tab from the others, also from one that stands out for good',
+  (name) => {
+    const theme = buildTheme(load(name));
+    const bar = solidColour(theme.TABBAR_BG_COLOR);
+    const [chosen, other] = toldApart(theme.COLOR_3, theme.COLOR_6, bar);
+    const { SPECIAL_ROUTE_NAME, SPECIAL_ROUTE_FONT_COLOR: special } = theme;
+    const channels = (colour: string) => Object.values(parseColour(colour) ?? {});
+    for (const colour of SPECIAL_ROUTE_NAME && special ? [other, special] : [other]) {
+      const own = channels(colour);
+      expect(
+        Math.max(...channels(chosen).map((channel, at) => Math.abs(channel - (own[at] ?? 0)))),
+      ).toBeGreaterThan(40);
+      expect(contrast(colour, bar)).toBeGreaterThanOrEqual(LEGIBLE);
+    }
+  },
+);
 
 // Operators settle these colours of their palettes themselves.
 test.each(names.filter((name) => load(name) instanceof BaseColor))('main text of %s can be read', (name) => {

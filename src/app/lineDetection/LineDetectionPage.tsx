@@ -93,4 +93,4 @@ function Status({ view, onRetry }: { view: StartUpView; onRetry: () => void }) {
 
 export const LineDetectionPage = LineDetectionContainer(StartUpScreen);
 
-const styles = StyleSheet.create({ text: { fontSize: 14, color: '#fff' } });
+const styles = StyleSheet.create({ text: { fontSize: 14, textAlign: 'center', color: '#fff' } });

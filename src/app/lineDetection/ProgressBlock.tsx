@@ -38,7 +38,7 @@ export function ProgressBlock({ found, progress }: { found: boolean; progress: n
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 16 },
-  text: { fontSize: 14, color: '#fff' },
+  text: { fontSize: 14, textAlign: 'center', color: '#fff' },
   track: {
     width: WIDTH,
     height: 4,

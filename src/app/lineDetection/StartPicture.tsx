@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.25)',
   },
-  text: { fontSize: 14, color: '#fff' },
+  text: { fontSize: 14, textAlign: 'center', color: '#fff' },
   version: { fontSize: 12, color: 'rgba(255, 255, 255, 0.6)' },
 });

@@ -7,6 +7,9 @@ import { HEADER_FILL } from '@/theme/ink';
 
 const { tabBarStyle } = themeStyles;
 const MOST = 99;
+/** Three long titles share a phone's width, and two lines have to stand above the underline. */
+const LONG = 8;
+const isNarrow = UIMacro.WIDTH_PERCENT < 1;
 
 export interface Tab {
   title: string;
@@ -22,6 +25,7 @@ interface Props {
 
 /** Equally wide tabs on the header's colours. */
 export function InboxTabBar({ tabs, selected, onSelect }: Props) {
+  const isLong = isNarrow || tabs.some(({ title }) => title.length > LONG);
   return (
     <View style={styles.bar} role="tablist">
       {tabs.map(({ title, count = 0 }, index) => {
@@ -36,7 +40,7 @@ export function InboxTabBar({ tabs, selected, onSelect }: Props) {
           >
             <View style={styles.label}>
               <Text
-                style={[styles.text, tabBarStyle.tabTxt, styles.narrow, isSelected && styles.active]}
+                style={[styles.text, tabBarStyle.tabTxt, isLong && styles.long, isSelected && styles.active]}
                 numberOfLines={2}
               >
                 {title}
@@ -56,10 +60,9 @@ const ACTIVE = inkOn(HEADER_FILL, AppTheme.ACTIVE_COLOR);
 const styles = StyleSheet.create({
   bar: { height: 44, flexDirection: 'row', paddingHorizontal: 7 },
   tab: { flex: 1, alignItems: 'center', paddingHorizontal: 5.5 * UIMacro.WIDTH_PERCENT },
-  label: { height: '100%', justifyContent: 'center' },
+  label: { height: '100%', justifyContent: 'center', paddingBottom: 4 },
   text: { fontSize: 14, textAlign: 'center', color: inkOn(HEADER_FILL, AppTheme.INACTIVE_COLOR) },
-  // Three long titles share a narrow phone's width.
-  narrow: UIMacro.WIDTH_PERCENT < 1 ? { fontSize: 12 } : {},
+  long: { fontSize: isNarrow ? 12 : 14, lineHeight: 16 },
   active: { color: ACTIVE },
   underline: {
     position: 'absolute',

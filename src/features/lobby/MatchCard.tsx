@@ -13,10 +13,11 @@ import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn, readableUnder } from '@/theme/engine/contrast';
 import type { Gradient } from '@/theme/themeValues';
-import { onCard } from './matchCardLook';
+import { DOTS_ROOM, MATCH_HEIGHT, onCard } from './matchCardLook';
 
-const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+const { WIDTH_PERCENT } = UIMacro;
 const { sportStyle } = themeStyles;
+const hasArrows = sportStyle.pBtnIcon?.display !== 'none';
 
 /** Takes the member to where the match can be bet on. */
 function open(match: RecommendMatch): void {
@@ -46,7 +47,7 @@ function Team({ logo, name }: { logo?: string; name?: string }) {
 export function MatchCard({ match }: { match: RecommendMatch }) {
   const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
   return (
-    <AppPressable style={[styles.card, sportStyle.itemWrapper]} onPress={() => open(match)}>
+    <AppPressable style={[styles.card, sportStyle.itemWrapper, styles.size]} onPress={() => open(match)}>
       <Team logo={hostTeamLogo} name={hostTeamName} />
       <View style={[styles.middle, sportStyle.matchWrapper]}>
         <Text style={styles.fact} numberOfLines={2}>
@@ -62,7 +63,9 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
             {AppTheme.HOT_MODULE_BTN ? (
               <Image source={AppTheme.HOT_MODULE_BTN} style={styles.picture} />
             ) : null}
-            <Text style={styles.betText}>{t('view.local.home.startBet')}</Text>
+            <Text style={styles.betText} numberOfLines={1} adjustsFontSizeToFit>
+              {t('view.local.home.startBet')}
+            </Text>
           </View>
         ) : null}
       </View>
@@ -76,14 +79,14 @@ const betFill: Gradient = RECOMMEND_BTNCOLOR || readableUnder(betText, ['#4AA0FE
 
 const styles = StyleSheet.create({
   card: {
-    height: 97 * HEIGHT_PERCENT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    paddingHorizontal: 30,
-    paddingBottom: 8,
+    paddingHorizontal: hasArrows ? 30 : 10,
+    paddingBottom: DOTS_ROOM,
   },
-  team: { width: 80 * WIDTH_PERCENT, alignItems: 'center', gap: 4 },
+  size: { height: MATCH_HEIGHT },
+  team: { width: 80 * WIDTH_PERCENT, flexShrink: 1, alignItems: 'center', gap: 4 },
   logo: { width: 40, height: 40 },
   name: {
     fontSize: 12,
@@ -91,7 +94,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: onCard(AppTheme.HOT_MODULE_TITLE_COLOR ?? AppTheme.MAIN_TXT_COLOR),
   },
-  middle: { flexShrink: 1, alignItems: 'center', gap: 3 },
+  middle: { maxWidth: '45%', alignItems: 'center', gap: 3 },
   fact: {
     fontSize: 12,
     lineHeight: 15,

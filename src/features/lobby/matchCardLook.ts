@@ -1,3 +1,6 @@
+import type { ImageStyle } from 'react-native';
+import { UIMacro } from '@/core/screenMetrics';
+import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
 import type { Colour, Gradient, Picture } from '@/theme/themeValues';
@@ -22,3 +25,31 @@ export const { picture: cardPicture, colours: cardColours } = own ?? (AppTheme.D
 
 /** For texts on the card of a match. */
 export const onCard = (colour: Colour): Colour => readable(colour, ...cardColours);
+
+const { WIDTH_PERCENT, HEIGHT_PERCENT } = UIMacro;
+const { wrapper, tabWrap, containerStyle, bgImage } = themeStyles.sportStyle;
+/** Texts don't shrink with the screen, so what they stand on doesn't either. */
+const tall = (height: unknown) => Number(height) / Math.min(1, HEIGHT_PERCENT);
+
+export const CARD_WIDTH = Math.floor(Number(wrapper?.width ?? 355 * WIDTH_PERCENT));
+export const CARD_HEIGHT = tall(wrapper?.height ?? 97 * HEIGHT_PERCENT);
+/** A match within its card: some themes leave it more room than the card has. */
+export const MATCH_MARGIN = Number(tabWrap?.marginVertical ?? 0);
+export const MATCH_HEIGHT = Math.min(tall(tabWrap?.height ?? CARD_HEIGHT), CARD_HEIGHT - 2 * MATCH_MARGIN);
+/** What the dots take at its foot. */
+export const DOTS_ROOM = containerStyle
+  ? Number(containerStyle.bottom) + Number(containerStyle.paddingBottom) + 5
+  : 8;
+
+/** The card's shadow is part of our picture, which so reaches beyond the card; a theme's own size replaces ours. */
+export const pictureSize: ImageStyle = bgImage
+  ? { ...bgImage, height: tall(bgImage.height) }
+  : wrapper
+    ? { position: 'absolute', width: CARD_WIDTH, height: CARD_HEIGHT }
+    : {
+        position: 'absolute',
+        left: -9 * WIDTH_PERCENT,
+        top: -3 * HEIGHT_PERCENT,
+        width: 373 * WIDTH_PERCENT,
+        height: CARD_HEIGHT + 13 * HEIGHT_PERCENT,
+      };

@@ -13,7 +13,6 @@ import { requestReadPermission } from '@/common/device/requestReadPermission';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
-import { isIphoneX, UIMacro } from '@/core/screenMetrics';
 import { lockPortrait } from '@/platform/orientation';
 import { StatusBar } from '@/platform/statusBar';
 import { useAppSelector } from '@/store/hooks';
@@ -100,13 +99,7 @@ function NoService({ onRetry }: { onRetry?: () => Promise<void> }) {
 
 export default ServiceContainer(ServiceView);
 
-const margin = Number(AppTheme.IS_MARGIN_BOTTOM || 0);
-
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingBottom: margin && margin * UIMacro.WIDTH_PERCENT + (isIphoneX ? 25 : 0),
-    ...gradientFill(AppTheme.MAIN_BG_COLORS, 180),
-  },
+  page: { flex: 1, ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
   empty: { flex: 1 },
 });

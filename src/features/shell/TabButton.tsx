@@ -4,17 +4,24 @@ import type { TabRoutes } from '@/core/navigation/openTab';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { solidColour } from '@/theme/colour';
-import { readable } from '@/theme/engine/contrast';
-import type { Colour } from '@/theme/themeValues';
+import { readable, toldApart } from '@/theme/engine/contrast';
 import { tabs } from './tabs';
 
 const { WIDTH_PERCENT } = UIMacro;
 const isSmall = AppTheme.TABBAR_FONT_SIZE === 9;
 
-const onBar = (colour: Colour) => readable(colour, solidColour(AppTheme.TABBAR_BG_COLOR));
-const CHOSEN = onBar(AppTheme.COLOR_3);
-const RESTING = onBar(AppTheme.COLOR_6);
-const SPECIAL = AppTheme.SPECIAL_ROUTE_FONT_COLOR && onBar(AppTheme.SPECIAL_ROUTE_FONT_COLOR);
+const BAR = solidColour(AppTheme.TABBAR_BG_COLOR);
+const [CHOSEN, RESTING] = toldApart(AppTheme.COLOR_3, AppTheme.COLOR_6, BAR);
+const SPECIAL = AppTheme.SPECIAL_ROUTE_FONT_COLOR && readable(AppTheme.SPECIAL_ROUTE_FONT_COLOR, BAR);
+const ICON = AppTheme.TABBAR_ICON_SIZE * WIDTH_PERCENT;
+
+/** Of five tabs. */
+const ROOM = UIMacro.SCREEN_WIDTH / 5 - 4;
+const SMALL = 9;
+
+/** Whether a label needs two lines: "カスタマーサービス" would lie on its neighbours. Letters are half as wide as signs. */
+const isLong = (label: string) =>
+  label.replace(/[ -\u1fff]{2}/g, ' ').length * AppTheme.TABBAR_FONT_SIZE > ROOM;
 
 interface Props {
   name: keyof TabRoutes;
@@ -28,6 +35,8 @@ interface Props {
 /** One tab in the bar. */
 export function TabButton({ name, isSelected, showSquare, onPress, children }: Props) {
   const { label, icons } = tabs[name];
+  const text = label(showSquare);
+  const isBroken = isLong(text);
   const [resting, chosen] = icons(showSquare);
   const tint = isSelected ? CHOSEN : RESTING;
   const ownTint = name === AppTheme.SPECIAL_ROUTE_NAME ? SPECIAL : undefined;
@@ -46,8 +55,11 @@ export function TabButton({ name, isSelected, showSquare, onPress, children }: P
           style={[styles.icon, { tintColor: tint }]}
           resizeMode="contain"
         />
-        <Text style={[styles.label, { color: ownTint || tint }]} numberOfLines={1}>
-          {label(showSquare)}
+        <Text
+          style={[styles.label, isBroken && styles.broken, { color: ownTint || tint }]}
+          numberOfLines={isBroken ? 2 : 1}
+        >
+          {text}
         </Text>
         {children}
       </View>
@@ -62,8 +74,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  column: { alignItems: 'center' },
-  icon: { width: 18, height: 18 },
+  column: { maxWidth: '100%', maxHeight: '100%', alignItems: 'center' },
+  // Gives way where the label takes two lines.
+  icon: { width: ICON, height: ICON, flexShrink: 1 },
+  broken: { marginTop: 1, fontSize: SMALL, lineHeight: SMALL * 1.2, textAlign: 'center' },
   label: {
     fontSize: AppTheme.TABBAR_FONT_SIZE,
     marginTop: isSmall ? 5 * WIDTH_PERCENT : 2,

@@ -21,7 +21,7 @@ export function Carousel({ data, width = screenWidth, showName, style }: Props) 
     return (
       <View>
         <View style={[styles.slide, { width }]}>
-          <CacheableImage uri={cover} style={StyleSheet.absoluteFill} aria-label={name} />
+          <CacheableImage uri={cover} style={StyleSheet.absoluteFill} resizeMode="cover" aria-label={name} />
         </View>
         {showName ? (
           <Text style={[styles.name, { width }]} numberOfLines={2}>

@@ -7,6 +7,10 @@ type Channels = readonly [number, number, number];
 export const READABLE = 4.5;
 /** What text needs at least where an operator settled its background. */
 export const LEGIBLE = 3;
+/** What is meant to stand out (WCAG 2, level AAA). */
+const STRONG = 7;
+/** Colours nearer to each other than this, of 442 from black to white, pass for one. */
+const ALIKE = 60;
 
 const WHITE: Channels = [255, 255, 255];
 const BLACK: Channels = [0, 0, 0];
@@ -38,6 +42,9 @@ export function contrast(text: Colour, background: Colour): number {
   const fill = seen(background);
   return ratio(seen(text, fill), fill);
 }
+
+/** Whether icons beside a text of this colour are the dark ones. */
+export const isDarkInk = (ink: Colour): boolean => contrast(ink, '#ffffff') >= READABLE;
 
 /** What is seen where a veil lies over a background. */
 export const covered = (background: Colour, veil: Colour): Colour => toHex(seen(veil, seen(background)));
@@ -79,4 +86,15 @@ function nearest(colour: Colour, others: readonly Colour[], least: number): Colo
 export function readableUnder(text: Colour, [start, end, ...more]: Gradient, least = READABLE): Gradient {
   const shade = (stop: Colour) => nearest(stop, [text], least);
   return [shade(start), shade(end), ...more.map(shade)];
+}
+
+/**
+ * What is chosen and what isn't, on the same fill. On one of middling brightness, readable shades of both come so close
+ * that nobody can tell them apart: there the chosen one is the stronger by far.
+ */
+export function toldApart(chosen: Colour, other: Colour, fill: Colour): readonly [Colour, Colour] {
+  const [one, two] = [readable(chosen, fill), readable(other, fill)];
+  const [ones, twos] = [seen(one), seen(two)];
+  if (Math.hypot(...ones.map((channel, at) => channel - (twos[at] ?? 0))) >= ALIKE) return [one, two];
+  return [nearest(chosen, [fill], STRONG), nearest(other, [fill], LEGIBLE)];
 }

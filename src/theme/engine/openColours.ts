@@ -40,7 +40,8 @@ export function openColours(own: LegacyPalette) {
   return {
     // Tab bar and header
     INACTIVE_TINT_COLOR: readable(hint, ...stops(own.TABBAR_BG_COLOR)),
-    SPECIAL_ROUTE_FONT_COLOR: readable(accent, ...stops(own.TABBAR_BG_COLOR)),
+    // Not the accent: the tab would look chosen for good.
+    SPECIAL_ROUTE_FONT_COLOR: readable(AMBER, ...stops(own.TABBAR_BG_COLOR)),
     APP_LINE_COLOR: line,
     TABBAR_ASSISET_BG_COLOR: header[0],
     GRADIENT_START: header[0],

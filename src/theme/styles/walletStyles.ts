@@ -1,48 +1,27 @@
 import { Platform } from 'react-native';
-import { centred, type StyleContext, type StyleEntries } from './StyleContext';
+import type { StyleContext, StyleEntries } from './StyleContext';
 
-type FooterEntry = 'wrapper' | 'customVipWrapper' | 'customListWrapper' | 'customFundWrapper' | 'buttonText';
+type FooterEntry = 'wrapper' | 'customVipWrapper' | 'buttonText';
 
 const ios = Platform.OS === 'ios';
 
-/** The buttons under the fund pages. */
+/**
+ * The buttons under the fund pages. Operators' sizes left room for a tab bar that once lay over the page; the page ends
+ * above it now, so only what these looks have of their own is left.
+ */
 export function fundFooterStyle(context: StyleContext): StyleEntries<FooterEntry> {
   const { theme, WIDTH_PERCENT, HEIGHT_PERCENT, isIphoneX } = context;
-  const bar = theme.TABBAR_HEIGHT;
   const pinned = { position: 'absolute', bottom: 0 } as const;
-  const atTop = { alignItems: 'flex-start' } as const;
   const buttonText = { fontSize: 17, color: theme.BUTTON_PRIMARY_FONT_COLOR };
   switch (theme.FUNDFOOTERTHEMES) {
-    case 1:
-      return { customVipWrapper: { height: 100, ...atTop, paddingTop: 15 } };
     case 2:
-      return {
-        wrapper: {
-          width: 345 * WIDTH_PERCENT,
-          backgroundColor: theme.FUND_BOTTOM_COLOR,
-          flexDirection: 'row',
-          ...centred,
-          height: 65,
-          marginBottom: 50,
-        },
-      };
-    case 3:
-      return { customVipWrapper: { height: 80, ...atTop, paddingTop: 15 } };
-    case 4:
-      return {
-        customVipWrapper: { height: 65 * HEIGHT_PERCENT },
-        customListWrapper: { maxHeight: 380 * HEIGHT_PERCENT },
-        customFundWrapper: { marginBottom: ios ? 40 : 0 },
-      };
+      return { wrapper: { width: 345 * WIDTH_PERCENT, backgroundColor: theme.FUND_BOTTOM_COLOR } };
     case 5:
-      return {
-        customVipWrapper: { height: bar + (isIphoneX ? 90 : 55), paddingTop: 15 * HEIGHT_PERCENT, ...atTop },
-        buttonText,
-      };
+      return { buttonText };
     case 6:
       return {
         customVipWrapper: {
-          height: bar + (isIphoneX ? 60 : 40),
+          height: theme.TABBAR_HEIGHT + (isIphoneX ? 60 : 40),
           ...pinned,
           paddingBottom: 10 * HEIGHT_PERCENT,
         },
@@ -56,21 +35,6 @@ export function fundFooterStyle(context: StyleContext): StyleEntries<FooterEntry
           paddingBottom: 10 * HEIGHT_PERCENT,
         },
       };
-    case 8:
-      return {
-        customVipWrapper: { height: bar + (isIphoneX ? 60 : 25), paddingTop: 15 * HEIGHT_PERCENT, ...atTop },
-      };
-    case 9:
-      return {
-        customVipWrapper: {
-          height: bar + (isIphoneX ? 30 : 25),
-          ...pinned,
-          paddingBottom: 12 * HEIGHT_PERCENT,
-        },
-        customListWrapper: { marginBottom: 55 * HEIGHT_PERCENT },
-      };
-    case 10:
-      return { customVipWrapper: { marginBottom: 60 * HEIGHT_PERCENT } };
     default:
       return {};
   }

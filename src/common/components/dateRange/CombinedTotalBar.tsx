@@ -41,7 +41,15 @@ const styles = StyleSheet.create({
   sums: { flexDirection: 'row', gap: 6 },
   // Two beside each other, as long as they have the room.
   totals: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
-  total: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', columnGap: 3 },
+  total: {
+    minWidth: '50%',
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 3,
+    // A long one would run into its neighbour.
+    paddingRight: 12,
+  },
   text: { fontSize: 12, lineHeight: 18, color: INK },
   value: { fontWeight: '600' },
 });

@@ -14,7 +14,7 @@ import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { device } from '@/platform/device';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
-import { contrast, READABLE } from '@/theme/engine/contrast';
+import { isDarkInk } from '@/theme/engine/contrast';
 import { HEADER_BAR, HEADER_FILL, HEADER_INK } from '@/theme/ink';
 import type { Gradient } from '@/theme/themeValues';
 import { AppPressable } from '../AppPressable';
@@ -25,7 +25,7 @@ const HEIGHT = (isLiveStream ? 50 : 44) + statusBarHeight;
 const BUTTON = 50 * UIMacro.WIDTH_PERCENT;
 const CLEAR: Gradient = ['transparent', 'transparent'];
 /** Icons go with the title: on a pale bar a theme may have a dark one without asking for dark icons. */
-const hasDarkIcons = AppTheme.HEADERView?.darkIcon || contrast(HEADER_INK, '#ffffff') >= READABLE;
+const hasDarkIcons = AppTheme.HEADERView?.darkIcon || isDarkInk(HEADER_INK);
 /** These operators' Android pages draw over their header. */
 const isFlat =
   device.platform === 'android' && ['tolvanir', 'askorel'].includes(AppTheme.TEMPLATE_NAME ?? '');

@@ -35,7 +35,7 @@ table { border-collapse: collapse; border-spacing: 0; }
 table, td, th { border: 1px solid #666; }
 img { width: 100%; height: auto; }
 ${link ? `a { color: ${link}; }` : ''}
-body { font-size: 14px; line-height: 22px; word-wrap: break-word; ${body} }
+body { font-family: system-ui, sans-serif; font-size: 14px; line-height: 22px; word-wrap: break-word; ${body} }
 </style>
 </head>
 <body><div style="padding: 5px">${withPictures(textIn(text))}</div></body>

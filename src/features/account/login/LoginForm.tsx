@@ -10,13 +10,12 @@ import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
 import type { SiteConfig } from '@/store/slices/config';
 import { AppTheme } from '@/theme/AppTheme';
-import { changeOpacity } from '@/theme/changeOpacity';
 import { providersOn } from '../social/providers';
 import { SocialLoginButtons } from '../social/SocialLoginButtons';
 import type { LoginStore } from './Login';
 import { LoginFields } from './LoginFields';
 import { loginButtonLook } from './loginButtonLook';
-import { FAINT_INK, INK } from './loginInk';
+import { BUTTON_VEIL, FAINT_INK, INK } from './loginInk';
 import { RealNameModal } from './RealNameModal';
 import { RememberRow } from './RememberRow';
 import { useKeyboardShown } from './useKeyboardShown';
@@ -148,7 +147,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
     paddingVertical: 9,
     borderRadius: 20,
-    backgroundColor: changeOpacity(INK, 0.14),
+    backgroundColor: BUTTON_VEIL,
   },
   guestText: { fontSize: 15, color: INK },
 });

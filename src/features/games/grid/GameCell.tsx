@@ -11,7 +11,7 @@ const COVER = 78 * WIDTH_PERCENT;
 
 export const CELL_WIDTH = 80 * WIDTH_PERCENT;
 /** Of a row of cells, with the room below it: English names take two lines. Lists count on it. */
-export const ROW_HEIGHT = COVER + 38;
+export const ROW_HEIGHT = COVER + 42;
 
 export const missingGame = AppTheme.DARKCOLOR
   ? require('@/images/game_icon_missing_small_black.webp')

@@ -6,7 +6,7 @@ import { TabStrip } from '@/common/components/pager/TabStrip';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
-import { HEADER_INK } from '@/theme/ink';
+import { HEADER_INK, RESTING_HEADER_INK } from '@/theme/ink';
 import { FavoritesContainer } from '../mineContainers';
 import { FavoriteGameList } from './FavoriteGameList';
 import { RecentGameList } from './RecentGameList';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 1, justifyContent: 'center', gap: 22 },
   tab: { height: 44, justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: '600', color: HEADER_INK },
-  resting: { fontWeight: '400', opacity: 0.75 },
+  resting: { fontWeight: '400', color: RESTING_HEADER_INK },
   mark: { position: 'absolute', bottom: 3, alignSelf: 'center', width: 24, height: 3, borderRadius: 2 },
   selectedMark: { backgroundColor: HEADER_INK },
 });

@@ -6,6 +6,7 @@ import { AppTheme } from '@/theme/AppTheme';
 import { RewardIcon } from './RewardIcon';
 import { VipButton } from './VipButton';
 import { VipLineBlock } from './VipLineBlock';
+import { HAS_HIDDEN_TOTALS } from './VipTotals';
 import { OUTSTANDING, TITLE } from './vipInk';
 import { getTransactionWayStatus } from './vipRewards';
 
@@ -28,7 +29,8 @@ const states = {
 export function VipLevelRewards({ vipGradsCurrent, onClaim }: Props) {
   return (
     <View>
-      <VipLineBlock style={styles.line} />
+      {/* Without the totals there is nothing above to be set apart. */}
+      {HAS_HIDDEN_TOTALS ? null : <VipLineBlock style={styles.line} />}
       <Text style={styles.heading} role="heading">
         {t('view.local.vip.levelRewards')}
       </Text>

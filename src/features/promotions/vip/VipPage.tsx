@@ -10,6 +10,7 @@ import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { AppTheme } from '@/theme/AppTheme';
+import { isDarkInk } from '@/theme/engine/contrast';
 import { VipContainer } from '../promotionContainers';
 import { VipGradeSection } from './VipGradeSection';
 import { VipHead } from './VipHead';
@@ -18,7 +19,7 @@ import { VipLineBlock } from './VipLineBlock';
 import { HAS_HIDDEN_TOTALS, VipTotals } from './VipTotals';
 import { HEAD_INK, TITLE } from './vipInk';
 
-const hasDarkInk = HEAD_INK !== '#ffffff';
+const hasDarkInk = isDarkInk(HEAD_INK);
 
 /** The member's VIP grade with its gifts, and the way up from there. */
 function VipView({ store }: ScreenProps<typeof VipContainer>) {

@@ -17,7 +17,14 @@ const REACHED = '#1766BB';
 /** What more friends bring, step by step. It opens at the next step. */
 export function RewardGradeLadder({ grades, received }: Props) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
-  const start = startIndex(grades, received) * WIDTH;
+  const widths = useRef({ row: 0, grades: 0 });
+  /** As near to the next step as the row can go, at a whole grade: its end need not fall on one. */
+  const open = (known: Partial<typeof widths.current>) => {
+    const { row: shown, grades: whole } = Object.assign(widths.current, known);
+    const last = Math.max(0, Math.floor((whole - shown) / WIDTH));
+    if (shown)
+      row.current?.scrollTo({ x: Math.min(startIndex(grades, received), last) * WIDTH, animated: false });
+  };
   return (
     <ScrollView
       ref={row}
@@ -27,7 +34,8 @@ export function RewardGradeLadder({ grades, received }: Props) {
       // A keyboard moves what it can reach.
       tabIndex={0}
       contentContainerStyle={styles.row}
-      onContentSizeChange={() => row.current?.scrollTo({ x: start, animated: false })}
+      onLayout={({ nativeEvent }) => open({ row: nativeEvent.layout.width })}
+      onContentSizeChange={(width) => open({ grades: width })}
     >
       {grades.map((grade, index) => {
         const isLast = index === grades.length - 1;

@@ -49,8 +49,8 @@ export function DrawerActions() {
     });
   };
   return (
-    <View style={[styles.bar, { paddingHorizontal: i18n.language === 'zh-CN' ? 20 : 14 }]}>
-      <Action text={t('view.local.home.rightSidebar.deposit')} onPress={deposit}>
+    <View style={[styles.bar, { paddingHorizontal: i18n.language === 'zh-CN' ? 20 : 10 }]}>
+      <Action text={t('view.local.home.rightSidebar.deposit')} isWhole onPress={deposit}>
         <Image source={require('@/images/drawer/cash.webp')} style={styles.icon} />
       </Action>
       <Action text={t('view.local.home.rightSidebar.oneKeyRecycling')} onPress={() => void recycle()}>
@@ -64,13 +64,25 @@ export function DrawerActions() {
   );
 }
 
-function Action({ text, onPress, children }: { text: string; onPress: () => void; children: ReactNode }) {
+interface ActionProps {
+  text: string;
+  /** A single word, which never breaks: the other text has to. */
+  isWhole?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Action({ text, isWhole, onPress, children }: ActionProps) {
   const press = () => {
     void playMusic();
     onPress();
   };
   return (
-    <AppPressable style={styles.action} onPress={press} hitSlop={{ top: 5, bottom: 5 }}>
+    <AppPressable
+      style={[styles.action, isWhole && styles.whole]}
+      onPress={press}
+      hitSlop={{ top: 5, bottom: 5 }}
+    >
       {children}
       <Text style={styles.text} numberOfLines={3}>
         {text}
@@ -85,11 +97,14 @@ const styles = StyleSheet.create({
     minHeight: 35,
     flexDirection: 'row',
     justifyContent: 'space-between',
+    alignItems: 'center',
     gap: 8,
+    paddingVertical: 5,
     borderRadius: 18,
     backgroundColor: drawerLook.button,
   },
-  action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  whole: { flexShrink: 0 },
   icon: { width: 18, height: 18, tintColor: drawerLook.text },
-  text: { flexShrink: 1, fontSize: 13, color: drawerLook.text },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: drawerLook.text },
 });

@@ -66,7 +66,7 @@ function FooterButton({ icon, text, isOutlined = false, onPress }: ButtonProps) 
   return (
     <AppPressable style={[styles.button, isOutlined ? styles.outlined : styles.half]} onPress={press}>
       <Image source={icon} style={styles.icon} />
-      <Text style={styles.text} numberOfLines={1}>
+      <Text style={styles.text} numberOfLines={2}>
         {text}
       </Text>
     </AppPressable>
@@ -74,10 +74,11 @@ function FooterButton({ icon, text, isOutlined = false, onPress }: ButtonProps) 
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 45, flexDirection: 'row', backgroundColor: drawerLook.foot },
+  bar: { minHeight: 45, flexDirection: 'row', backgroundColor: drawerLook.foot },
   alone: { marginBottom: 40, alignItems: 'center' },
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  half: { flex: 1 },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  // The longer text gets the more room.
+  half: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 6, paddingVertical: 5 },
   outlined: {
     width: 214 * UIMacro.WIDTH_PERCENT,
     height: 40,
@@ -86,5 +87,5 @@ const styles = StyleSheet.create({
     borderColor: drawerLook.line,
   },
   icon: { width: 18, height: 18, tintColor: drawerLook.text },
-  text: { flexShrink: 1, fontSize: 14, color: drawerLook.text },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: drawerLook.text },
 });

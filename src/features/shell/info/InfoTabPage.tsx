@@ -8,8 +8,7 @@ import { openLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
 import { type InfoTab, InfoTabs, loadInfoTabFrame } from '@/sportsInfo/boundary';
 import { AppTheme } from '@/theme/AppTheme';
-import { changeOpacity } from '@/theme/changeOpacity';
-import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
+import { HEADER_FILL, HEADER_INK, RESTING_HEADER_INK } from '@/theme/ink';
 
 const InfoTabFrame = lazyView(loadInfoTabFrame, null, ListFailed);
 const BrokeNews = lazyView(InfoTabs.BrokeNews, null, ListFailed);
@@ -35,7 +34,7 @@ function InfoTabView({ store: { history }, redux: { user } }: ScreenProps<typeof
       history={history}
       themesColor={HEADER_FILL}
       infoActiveTextColor={AppTheme.INFO_TABBAR_ACTIVE_FONT_COLOR ?? HEADER_INK}
-      infoInactiveTextColor={AppTheme.INFO_TABBAR_INACTIVE_FONT_COLOR ?? changeOpacity(HEADER_INK, 0.7)}
+      infoInactiveTextColor={AppTheme.INFO_TABBAR_INACTIVE_FONT_COLOR ?? RESTING_HEADER_INK}
       onHandleShowLogin={signIn}
     />
   );

@@ -1,7 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
-import { themeStyles } from '@/core/themeStyles';
 import { RefreshControl } from '@/platform/refreshControl';
 import { AppTheme } from '@/theme/AppTheme';
 import { ApiWalletItem } from './ApiWalletItem';
@@ -25,7 +24,7 @@ function Wallets() {
 /** What the member has at each game provider. */
 export function ApiWalletCard({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <ShadowBoxView style={[card, styles.card, themeStyles.fundFooterStyle.customListWrapper, style]}>
+    <ShadowBoxView style={[card, styles.card, style]}>
       <Wallets />
     </ShadowBoxView>
   );
@@ -35,9 +34,7 @@ export function ApiWalletCard({ style }: { style?: StyleProp<ViewStyle> }) {
 export function ApiWalletList() {
   const { isPulled, helper } = useFundController();
   return (
-    <ShadowBoxView
-      style={[card, styles.card, styles.scrolling, themeStyles.fundFooterStyle.customListWrapper]}
-    >
+    <ShadowBoxView style={[card, styles.card, styles.scrolling]}>
       <ScrollView
         contentContainerStyle={AppTheme.SKIN === 'wostrel' && styles.aboveFooter}
         refreshControl={<RefreshControl refreshing={isPulled} onRefresh={() => void helper.pull()} />}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { LowerInset } from '@/common/components/LowerInset';
-import { themeStyles } from '@/core/themeStyles';
 import { AppTheme } from '@/theme/AppTheme';
 import { FundContainer } from '../walletContainers';
 import { ApiWalletList } from './ApiWalletList';
@@ -17,7 +16,7 @@ import { useFundPage } from './useFundPage';
 function FundCenterView({ store }: FundProps) {
   return (
     <FundContext value={useFundPage(store)}>
-      <View style={[styles.page, themeStyles.fundFooterStyle.customFundWrapper]}>
+      <View style={styles.page}>
         <FundHeader />
         <FundWalletCard />
         <HandlingFundsLine />

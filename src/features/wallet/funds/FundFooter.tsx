@@ -21,14 +21,6 @@ interface ButtonProps {
 }
 
 const own = themeStyles.fundFooterStyle;
-const BUTTON = 35;
-/**
- * Some looks want a footer on whose lower part the tab bar lies. Here that stands below the page, and what would be
- * empty goes under it.
- */
-const { alignItems, height, paddingTop } = own.customVipWrapper ?? {};
-const UNDER_TABS =
-  alignItems === 'flex-start' ? Math.max(0, Number(height) - BUTTON - 2 * Number(paddingTop)) : 0;
 
 function FundButton({ text, onPress, fill, angle, ink, border, isBusy, kind }: ButtonProps) {
   const { isFreezing } = useFundController();
@@ -98,7 +90,6 @@ const styles = StyleSheet.create({
   bar: {
     width: '100%',
     height: 65,
-    marginBottom: -UNDER_TABS,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -112,7 +103,7 @@ const styles = StyleSheet.create({
   button: {
     minWidth: 120,
     flexShrink: 1,
-    minHeight: BUTTON,
+    minHeight: 35,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 14,

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { themeStyles } from '@/core/themeStyles';
 import { RefreshControl } from '@/platform/refreshControl';
 import { AppTheme } from '@/theme/AppTheme';
 import { FundContainer } from '../walletContainers';
@@ -17,7 +16,7 @@ function LiveFundCenterView({ store }: FundProps) {
   const { isPulled, helper } = page;
   return (
     <FundContext value={page}>
-      <View style={[styles.page, themeStyles.fundFooterStyle.customFundWrapper]}>
+      <View style={styles.page}>
         <ScrollView
           contentContainerStyle={styles.content}
           refreshControl={<RefreshControl refreshing={isPulled} onRefresh={() => void helper.pull()} />}

@@ -92,8 +92,9 @@ function Instructions({ text }: { text: string }) {
 const SHORT_TEXT = 72;
 
 const LOOK = {
-  all: `background-color: ${AppTheme.MAIN_BG_COLOR} !important;`,
-  body: `font-family: sans-serif; color: ${onPage(AppTheme.ASSIST_FONT_COLOR)};`,
+  // The page's own colours show, whatever the editors gave the text: a box of one colour would stand out from them.
+  all: 'background-color: transparent !important;',
+  body: `color: ${onPage(AppTheme.ASSIST_FONT_COLOR)};`,
 };
 
 const styles = StyleSheet.create({

@@ -130,7 +130,9 @@ const ACCENT = onPage(AppTheme.WALLET_MONEY_FONT_COLOR);
 const styles = StyleSheet.create({
   warning: { paddingTop: 12, fontSize: 12, lineHeight: 17, color: onPage(AppTheme.WARNING_FONT_COLOR) },
   audit: {
-    height: 44,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 12,
@@ -138,5 +140,5 @@ const styles = StyleSheet.create({
     borderColor: ACCENT,
     borderRadius: AppTheme.BUTTON_BORDER_RADIUS ?? 4,
   },
-  auditText: { fontSize: 16, color: ACCENT },
+  auditText: { fontSize: 16, textAlign: 'center', color: ACCENT },
 });
