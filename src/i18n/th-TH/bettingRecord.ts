@@ -1,7 +1,7 @@
 export const bettingRecord = {
   betsDate: 'วันที่เดิมพัน',
   bettingNumber: 'ยอดเดิมพัน',
-  bettingRecord: 'ประวัติการเดิมพัน',
+  bettingRecord: 'ประวัติเดิมพัน',
   bettingRecordDetails: 'รายละเอียดการเดิมพัน',
   bettingSeveral: 'จำนวนที่เดิมพัน',
   bettingTime: 'เวลาเดิมพัน',

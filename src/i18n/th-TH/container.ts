@@ -228,7 +228,7 @@ export const container = {
     IFSCCode: 'IFSC Code',
     enterIFSCCode: 'โปรดกรอกIFSC Code',
     IFSCCannotEmpty: 'IFSC Code ไม่สามารถเว้นว่างได้',
-    IFSCLimit: 'โปรดกรอกความยาวน้อยกว่า11หลัก',
+    IFSCLimit: 'IFSC Code ต้องไม่เกิน11ตัว',
     UPICode: 'บัญชี UPI',
     pleaseInputUPI: 'โปรดกรอกหมายเลขบัญชี UPI',
     UPICodeLimit:

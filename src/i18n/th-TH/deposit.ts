@@ -120,7 +120,8 @@ export const deposit = {
     },
     modalNotEnoughMoney: {
       goDeposit: 'ฝากเงินทันที',
-      miniWithdrawal: builder`${0}บาท`,
+      // Follows `withdrawLimitedTips` on its line. The limit is in the site's currency, whichever that is.
+      miniWithdrawal: builder` ${0}`,
       warmPrompt: 'คำแนะนำ',
       onKeyRecovery: 'ดึงเงินกลับทั้งหมด',
       withdrawLimitedTips: 'ยอดเงินของคุณไม่เพียงพอสำหรับการถอนเงิน ถอนขั้นต่ำ',
@@ -244,7 +245,7 @@ export const deposit = {
       IFSCCode: 'IFSC Code',
       enterIFSCCode: 'โปรดกรอกIFSC Code',
       IFSCCannotEmpty: 'IFSC Code ไม่สามารถเว้นว่างได้',
-      IFSCLimit: 'โปรดกรอกความยาวน้อยกว่า11หลัก',
+      IFSCLimit: 'IFSC Code ต้องไม่เกิน11ตัว',
       confirm: 'ยืนยัน',
       cancel: 'ยกเลิก',
       UPICode: 'บัญชี UPI',

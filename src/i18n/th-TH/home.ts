@@ -71,7 +71,7 @@ export const home = {
     totalAssets: 'ทรัพย์สินรวม',
     centerWallet: 'กระเป๋าหลัก',
     deposit: 'ฝากเงิน',
-    oneKeyRecycling: 'ดึงเงินกลับทั้งหมด',
+    oneKeyRecycling: 'ดึงเงินกลับ',
     service: 'บริการลูกค้า',
     exit: 'ออกจากระบบ',
     customerLinkError: 'อินเตอร์เน็ตขัดข้องหรือยังไม่ได้ตั้งค่าลิงค์บริการลูกค้า',

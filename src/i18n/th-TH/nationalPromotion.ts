@@ -73,7 +73,7 @@ export const nationalPromotion = {
   balanceFrozen: 'ยอดเงินถูกระงับ',
   accountOverdue: 'บัญชีหมดอายุ',
   dataAreAvailable: 'ไม่มีข้อมูลในขณะนี้',
-  saveQRCode: 'บันทึกQR Code',
+  saveQRCode: 'บันทึก QR',
   myShareV2: 'การแนะนำของฉัน',
   rewardRulesV2: 'กติกาการแนะนำ',
   dividendRuleTitle: 'โบนัส',

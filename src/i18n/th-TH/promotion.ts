@@ -36,7 +36,7 @@ export const promotion = {
   },
   promotionApplyStatus: {
     activityApply: 'สมัครโปรโมชั่น',
-    activityTrial: 'ตรวจสอบโปรโมชั่นเบื้องต้น',
+    activityTrial: 'ตรวจสอบเบื้องต้น',
     depositOrderNumber: 'หมายเลขรายการฝาก：',
     tradingTime: 'เวลาทำรายการ：',
     depositAmount: 'จำนวนเงินฝาก：',

@@ -16,7 +16,7 @@ export const rebate = {
   stayBackMoney: 'ยอดรอรับคืน',
   effectiveTransaction: 'ยอดเดิมพันที่มีผล',
   rakeBackTime: 'เวลารับเงินคืน',
-  rakeBackDate: 'วันที่รับเงินคืน：',
+  rakeBackDate: 'วันที่：',
   search: 'ค้นหา',
   rakeBackCash: 'จำนวนเงินคืน',
   cancel: 'ยกเลิก',

@@ -54,7 +54,7 @@ export const securityCenter = {
   IFSCCode: 'IFSC Code',
   enterIFSCCode: 'โปรดกรอกIFSC Code',
   IFSCCannotEmpty: 'IFSC Code ไม่สามารถเว้นว่างได้',
-  IFSCLimit: 'โปรดกรอกความยาวน้อยกว่า11หลัก',
+  IFSCLimit: 'IFSC Code ต้องไม่เกิน11ตัว',
   UPICode: 'บัญชี UPI',
   pleaseInputUPI: 'โปรดกรอกหมายเลขบัญชี UPI',
   UPICodeLimit: 'โปรดป้อน "ชื่อผู้รับ@ชื่อธนาคาร" หรือ "หมายเลขโทรศัพท์@ชื่อธนาคาร" ไม่เกิน50ตัวอักษร',
