@@ -21,7 +21,7 @@ async function pointRequestsAt(
 ): Promise<void> {
   service.setOptions({
     configs,
-    history: { push: (route) => navigation.push(route as never) },
+    history: { push: (route) => navigation.push(route as 'drawer') },
     successHandling: (input) => void successHanding(input),
     errorHandling: (input) => {
       // While the app starts, a line without an answer is news to nobody: the next one has its turn.

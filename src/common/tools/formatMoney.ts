@@ -8,7 +8,7 @@ import {
   toFixedBankers,
   toFixedNearest,
 } from '@/core/decimals';
-import { decimalPlaces, moneySettings } from './moneySettings';
+import { moneySettings, placesOf } from './moneySettings';
 
 type Value = Amount | null | undefined;
 
@@ -63,7 +63,7 @@ function write(
 
 /** Money in the site's format. What the site says about decimals goes before what the caller asks for. */
 export function formatMoney(value: Value, places: unknown = 2, pattern = STANDARD, withSign = true): string {
-  return write(value, decimalPlaces(moneySettings()._formatprecision || places), pattern, withSign, PLAIN);
+  return write(value, placesOf(moneySettings()._formatprecision || places), pattern, withSign, PLAIN);
 }
 
 /**
@@ -77,5 +77,5 @@ export function digiccyFormatMoney(
   withSign = true,
 ): string {
   const asked = places === 0 || places ? places : moneySettings()._formatprecision;
-  return write(value, decimalPlaces(asked), pattern, withSign, BANKERS);
+  return write(value, placesOf(asked), pattern, withSign, BANKERS);
 }

@@ -11,7 +11,7 @@ export function moneySettings(): Partial<MoneySettings> {
 }
 
 /** How many decimals a caller or a setting asks for; 2 when it says nothing readable. */
-export function decimalPlaces(asked: unknown): number {
+export function placesOf(asked: unknown): number {
   const places = Math.abs(Math.trunc(Number(asked)));
   return Number.isNaN(places) ? 2 : Math.min(places, 100);
 }

@@ -7,21 +7,12 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { navigationRef } from './navigation';
-import type { MainRoutes, RootRoutes } from './routes';
+import type { TabRoutes } from './openTab';
+import type { Given, MainRoutes, RootRoutes } from './routes';
 
 type Routes = MainRoutes & RootRoutes;
-type AnyParams = NonNullable<MainRoutes[keyof MainRoutes]>;
-type NameIn<Params> = Params extends Params ? keyof Params : never;
-type ValueOf<Params, Name> = Params extends Params
-  ? Name extends keyof Params
-    ? Params[Name]
-    : never
-  : never;
 
-/** What a screen may have been opened with: every route's parameters, each of them perhaps missing. */
-export type RouteParams = { [Name in NameIn<AnyParams>]?: ValueOf<AnyParams, Name> };
-
-type Move = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) => void;
+type Move = <Name extends keyof Routes>(name: Name, ...params: Given<Routes[Name]>) => void;
 
 /** How a screen moves about. */
 export interface History
@@ -30,8 +21,18 @@ export interface History
   push: Move;
   replace: Move;
   goBack(): void;
-  /** Reads the parameters of now: a screen that is open may be sent others. */
-  state: { readonly params: RouteParams };
+  /** The parameters of now: a screen that is open may be sent others. `paramsOf` reads them. */
+  state: { readonly params: object };
+}
+
+type ReadRoutes = Omit<MainRoutes, keyof TabRoutes> & TabRoutes;
+
+/** What a screen was opened with. It names its own route, whose parameters these are. */
+export function paramsOf<Name extends keyof ReadRoutes>(
+  history: Pick<History, 'state'>,
+  _route: Name,
+): NonNullable<ReadRoutes[Name]> {
+  return history.state.params as NonNullable<ReadRoutes[Name]>;
 }
 
 interface Props {
@@ -46,12 +47,12 @@ export function convertHistory(props: Props): History {
   const go = (action: NavigationAction) => navigation.dispatch(action);
   return {
     ...navigation,
-    push: (name, params) => go(CommonActions.navigate(name, params, { pop: true, merge: true })),
-    replace: (name, params) => go(StackActions.replace(name, params)),
+    push: (name, ...[params]) => go(CommonActions.navigate(name, params, { pop: true, merge: true })),
+    replace: (name, ...[params]) => go(StackActions.replace(name, params)),
     goBack: () => go(StackActions.pop()),
     state: {
       get params() {
-        return (props.route?.params ?? {}) as RouteParams;
+        return props.route?.params ?? {};
       },
     },
   };

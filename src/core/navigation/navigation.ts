@@ -1,6 +1,6 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { leadBack } from '@/platform/backButton';
-import type { MainRoutes, RootRoutes } from './routes';
+import type { Given, MainRoutes, RootRoutes } from './routes';
 
 /** The app's one way to move from code that is no screen. */
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
@@ -19,7 +19,7 @@ export const navigation = {
    * Opens a route of the main stack; one that is open already is returned to, as it is unless told otherwise. While
    * the app still starts there is no main stack to open anything in.
    */
-  push<Name extends keyof MainRoutes>(screen: Name, params?: MainRoutes[Name]): void {
+  push<Name extends keyof MainRoutes>(screen: Name, ...[params]: Given<MainRoutes[Name]>): void {
     if (rootRoute() !== 'main') return;
     navigationRef.navigate('main', { screen, params, pop: true, merge: params === undefined });
   },

@@ -71,6 +71,9 @@ export interface StreamRoomParams {
 
 type None = Record<never, never> | undefined;
 
+/** What has to be given to open a route: its parameters, unless it does without. */
+export type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
 /** The main stack's routes and what each is opened with. A screen that lands tells its parameters here. */
 export type MainRoutes = {
   /** The lobby: all tabs, with the member's menu beside them. */
@@ -103,16 +106,16 @@ export type MainRoutes = {
   announcement: { angle?: number } | undefined;
   vipPage: None;
   BtcPageView: None;
-  Rebate: None;
+  Rebate: { angle?: number } | undefined;
   RakeBackRecord: None;
   /** `isEnter` loads it again; without `hasHeader` false there is a way back. */
   PromotionPage: { isEnter?: boolean; hasHeader?: boolean; headerTitle?: string } | undefined;
   BindUsdtView: { code: string };
   applyDiscount: None;
-  Task: None;
+  Task: { angle?: number } | undefined;
   GiftPackExchange: None;
   BindJackpotApply: None;
-  Roulette: None;
+  Roulette: { angle?: number } | undefined;
   depositDetail: DepositDetailParams;
   bindBankCard: None;
   setSecurityPwd: None;

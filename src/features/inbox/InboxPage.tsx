@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { greetOnce } from '@/common/tools/greetOnce';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { InboxPager } from './InboxPager';
 import { InboxContainer } from './inboxContainers';
 import { MineMessageTab, SystemMessageTab } from './messages/messageTabs';
@@ -28,7 +29,7 @@ function InboxView({ store }: ScreenProps<typeof InboxContainer>) {
   return (
     <InboxPager
       title={t('view.local.inbox.mainTitle')}
-      angle={store.history.state.params.angle}
+      angle={paramsOf(store.history, 'inbox').angle}
       tabs={[
         { title: t('view.local.inbox.systemTab'), count: notices },
         { title: t('view.local.inbox.myTab'), count: messages },

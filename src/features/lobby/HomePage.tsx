@@ -8,6 +8,7 @@ import { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { AppToast } from '@/core/overlay/AppToast';
 import { Category } from '@/features/games/launch/LaunchEntry';
 import { HomePopups } from '@/features/popups/HomePopups';
@@ -102,7 +103,7 @@ function HomePageView({ store, redux: { config } }: Props) {
       <HomeNews isLogin={isLogin} getAnnouncement={getAnnouncement} timezone={timezone} />
       <HomePopups
         adverts={site?.phoneDialog}
-        isNewGuest={history.state.params.showRiskWarning}
+        isNewGuest={paramsOf(history, 'home').showRiskWarning}
         isRefreshing={isRefreshing}
       />
     </View>

@@ -3,7 +3,8 @@ import { warn } from '@/common/components/modal/warn';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
-import type { History, RouteParams } from '@/core/navigation/convertHistory';
+import type { History } from '@/core/navigation/convertHistory';
+import type { DrawerParams } from '@/core/navigation/routes';
 import { runtime } from '@/core/runtime';
 import { openLock } from '@/features/security/gesture/openLock';
 import { settings } from '@/platform/settings';
@@ -35,7 +36,7 @@ const quiet = () => new Promise((resolve) => setTimeout(resolve, 50));
 let store = createReduxStore();
 let asked: string[] = [];
 /** Opens the lobby and lets it come to rest. */
-async function open(params: RouteParams = {}): Promise<string[]> {
+async function open(params: DrawerParams = {}): Promise<string[]> {
   HomePageHelper.initPage({ state: { params } } as History);
   await quiet();
   return asked;

@@ -7,6 +7,7 @@ import { appEvents } from '@/core/events';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import type { History } from '@/core/navigation/convertHistory';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { session } from '@/core/session';
 import { signIn } from '@/features/account/signIn';
 import { getUserInfo } from '@/store/actions/userActions';
@@ -38,7 +39,7 @@ export const HomePageHelper = {
     setTimeout(playWelcome, WELCOME_AFTER, 'home');
     // What can't be asked now is asked at the next start.
     checkForUpdate().catch(() => undefined);
-    if (history.state.params.shouldLogin !== false) void signInAgain();
+    if (paramsOf(history, 'home').shouldLogin !== false) void signInAgain();
     if (!AppTheme.ISOWNECUSTOMER) void keepCustomerService();
     const { isLogin, guestPlayer } = currentStore().getState().user;
     if (isLogin && guestPlayer) appEvents.emit('homePageType', { type: 'RiskWarning', toggle: true });

@@ -6,6 +6,7 @@ import { Pager } from '@/common/components/pager/Pager';
 import { playWelcome } from '@/common/device/playWelcome';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { UIMacro } from '@/core/screenMetrics';
 import type { SiteConfig } from '@/store/slices/config';
 import { AppTheme } from '@/theme/AppTheme';
@@ -47,7 +48,7 @@ export function pagesOf({ promotionVersion, showReward, showDividend }: Programm
 
 /** The programme for members who bring their friends. */
 function SharingView({ store, redux }: ScreenProps<typeof SharingContainer>) {
-  const { angle = 249 } = store.history.state.params;
+  const { angle = 249 } = paramsOf(store.history, 'sharing');
   const returnToRoom = useLiveRoomReturn();
   const [activeTab, goToPage] = useState(0);
   const [height, setHeight] = useState(0);

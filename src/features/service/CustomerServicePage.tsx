@@ -13,6 +13,7 @@ import { requestReadPermission } from '@/common/device/requestReadPermission';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { lockPortrait } from '@/platform/orientation';
 import { StatusBar } from '@/platform/statusBar';
 import { useAppSelector } from '@/store/hooks';
@@ -61,7 +62,7 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
   return (
     <View style={styles.page}>
       <ServiceHeader
-        hasBack={Boolean(history.state.params.isBack || AppTheme.CUSTOMERHASHEADER)}
+        hasBack={Boolean(paramsOf(history, 'customerServicePage').isBack || AppTheme.CUSTOMERHASHEADER)}
         onInfo={isInside ? openInfo : undefined}
       />
       {page && isInside ? (

@@ -12,6 +12,7 @@ import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { replaceByLogin } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
 import { logout } from '@/features/account/logout/logout';
@@ -37,7 +38,7 @@ const loadDevice = () => import('./about/DeviceInformation');
 function Setting({ store, redux }: ScreenProps<typeof SettingContainer>) {
   useLanguage();
   const { history } = store;
-  const { isSport } = history.state.params;
+  const { isSport } = paramsOf(history, 'settingPage');
   const [panel, open] = useState<PanelName>();
   const { switches, change } = useSwitches(open);
   const version = useVersion();

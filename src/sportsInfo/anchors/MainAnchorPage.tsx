@@ -5,6 +5,7 @@ import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 import { isIphoneX, screenWidth } from '@/core/screenMetrics';
 import { anchorFollows } from '../follows/anchorFollows';
@@ -34,7 +35,7 @@ const COVERED = COVER - (isIphoneX ? 42 : 18);
 /** One anchor: who they are, what they stream today and what they post. */
 export default function MainAnchorPage() {
   useLanguage();
-  const { id = '' } = useHistory().state.params;
+  const { id = '' } = paramsOf(useHistory(), 'mainAnchor');
   const askProfile = useCallback(() => AnchorService.getAnchorInfoFn(id), [id]);
   const askMatches = useCallback(
     () => AnchorService.getAnchorLiveListFn({ anchorId: id, pageNumber: 1, pageSize: 20, todayEvent: true }),

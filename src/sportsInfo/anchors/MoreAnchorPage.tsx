@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 import { AnchorService } from '../infoPageServices/AnchorService';
 import { infoPages, tell } from '../infoPageServices/infoPages';
@@ -27,7 +28,7 @@ const drawMatch = (match: AnchorLiveRecord) => <AnchorLiveCard data={match} />;
 /** All anchors, or all the matches that they stream today. */
 export default function MoreAnchorPage() {
   useLanguage();
-  const { isFrom } = useHistory().state.params;
+  const { isFrom } = paramsOf(useHistory(), 'moreAnchor');
   const isAll = isFrom === 'allAnchor';
   return (
     <View style={styles.page}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { onEnterLiveRoom } from '@/common/device/liveRoom';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 import { AppToast } from '@/core/overlay/AppToast';
 import { liveStream } from '@/platform/liveStream';
@@ -18,7 +19,7 @@ export default function StreamRoomPage() {
   useLanguage();
   const isLogin = useIsLogin();
   const history = useHistory();
-  const { roomId } = history.state.params;
+  const { roomId } = paramsOf(history, 'streamRoom');
   const [isEntering, setEntering] = useState(true);
   const enter = useCallback(async () => {
     setEntering(true);

@@ -4,6 +4,7 @@ import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 import { isIphoneX, screenWidth } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
@@ -29,7 +30,7 @@ const COVERED = 0.6 * screenWidth - (isIphoneX ? 42 : 18);
 export default function Professor() {
   useLanguage();
   const isLogin = useIsLogin();
-  const { id = '' } = useHistory().state.params;
+  const { id = '' } = paramsOf(useHistory(), 'professor');
   const ask = useCallback(
     () => ProfessorContainer.store.getProfessorDetails({ professorId: id, pageNumber: 1, pageSize: 20 }),
     [id],

@@ -4,6 +4,7 @@ import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 import { tell } from '../infoPageServices/infoPages';
 import { showTime } from '../infoUtils/showTime';
@@ -22,7 +23,7 @@ import { ReadCount } from './NewsRow';
 /** A news article. */
 export default function InformationDetailsPage() {
   useLanguage();
-  const infoId = useHistory().state.params.item?.infoId;
+  const infoId = paramsOf(useHistory(), 'informationDetails').item?.infoId;
   const load = useCallback(() => InformationContainer.store.getNewsDetail({ infoId }), [infoId]);
   const { phase, data, reload } = useAnswer(load, tell);
   return (

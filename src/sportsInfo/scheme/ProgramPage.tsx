@@ -7,6 +7,7 @@ import { LongPage } from '@/common/components/longPage/LongPage';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useHistory } from '@/core/navigation/useHistory';
 import { RefreshControl } from '@/platform/refreshControl';
 import { tell } from '../infoPageServices/infoPages';
@@ -34,7 +35,7 @@ const like = createStep(undefined, Toast);
 /** An expert's tip: what it says, what it covers, and what members say about it. */
 export default function ProgramPage() {
   useLanguage();
-  const { id = '' } = useHistory().state.params;
+  const { id = '' } = paramsOf(useHistory(), 'program');
   const ask = useCallback(() => getProgramDetails({ pageNumber: 1, pageSize: 5, sportTypeId: 0, id }), [id]);
   const { phase, data, reload, show } = useAnswer(ask, tell);
   const scheme = data?.list?.[0];

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { replaceByLogin } from '@/core/navigation/entrance';
 import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
@@ -14,7 +15,7 @@ import { RecoveryPage } from './RecoveryPage';
 
 /** Takes the new password and leads back to the sign-in. */
 function ForgetPasswordResetView({ store }: ScreenProps<typeof ForgetPasswordContainer>) {
-  const { username = '' } = store.history.state.params;
+  const { username = '' } = paramsOf(store.history, 'forgetPasswordReset');
   const [step] = useState(() => createStep());
   const form = useForm([
     {

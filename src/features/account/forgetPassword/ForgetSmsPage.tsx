@@ -12,6 +12,7 @@ import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { playMusic } from '@/core/sound/playSound';
 import { ForgetPasswordContainer } from '@/features/account/accountContainers';
 import { AppTheme } from '@/theme/AppTheme';
@@ -20,7 +21,7 @@ import { RecoveryPage } from './RecoveryPage';
 
 /** Proves by a text message that the account is the member's. */
 function ForgetSmsView({ store }: ScreenProps<typeof ForgetPasswordContainer>) {
-  const { encryptedId = '', phone = '', username = '' } = store.history.state.params;
+  const { encryptedId = '', phone = '', username = '' } = paramsOf(store.history, 'forgetSms');
   const { left, start } = useCountdown();
   const [step] = useState(() => createStep());
   const form = useForm([

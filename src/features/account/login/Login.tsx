@@ -4,6 +4,7 @@ import { AppModal } from '@/common/components/modal/AppModal';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { openShell } from '@/core/navigation/openShell';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
@@ -25,7 +26,7 @@ export type LoginStore = LoginProps['store'];
 function leave({ history, onClose, type }: LoginStore): void {
   void CacheTool.set('isOpenLogin', '0');
   if (type === 'modal') onClose?.();
-  else if (history.state.params.isReturn) history.goBack();
+  else if (paramsOf(history, 'login').isReturn) history.goBack();
   else openShell({ shouldLogin: false, SetAvoidSecondLogin: true });
 }
 

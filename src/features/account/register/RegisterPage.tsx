@@ -7,6 +7,7 @@ import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { AppToast } from '@/core/overlay/AppToast';
 import { RegisterContainer } from '@/features/account/accountContainers';
 import { AppTheme } from '@/theme/AppTheme';
@@ -25,7 +26,7 @@ function RegisterPage({ store }: ScreenProps<typeof RegisterContainer>) {
     setSetup('loading');
     const found = await RegisterService.fetch(store);
     setSetup(found ?? 'none');
-    const { initMessage } = history.state.params;
+    const { initMessage } = paramsOf(history, 'register');
     if (found && initMessage) AppToast.info(initMessage);
   }, [store, history]);
   useEffect(() => {

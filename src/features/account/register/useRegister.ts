@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '@/common/components/form/useForm';
 import type { ScreenProps } from '@/containers/createContainer';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { replaceByLogin } from '@/core/navigation/entrance';
 import { openShell } from '@/core/navigation/openShell';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -25,7 +26,7 @@ const SIGN_IN_FIELDS = ['username', 'password', 'confirmPassword'];
 
 /** What the register form knows and does. */
 export function useRegister(store: RegisterStore, setup: RegisterFormSetup) {
-  const { socialLoginData, showAble } = store.history.state.params;
+  const { socialLoginData, showAble } = paramsOf(store.history, 'register');
   const [social, setSocial] = useState<SocialAccount | undefined>(socialLoginData);
   const [isBusy, setBusy] = useState(false);
   const [showsPuzzle, setShowsPuzzle] = useState(false);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/containers/createContainer';
-import type { EnterGameParams } from '@/core/navigation/routes';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { EnterGameContainer } from '@/features/games/gameContainers';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
@@ -14,7 +14,7 @@ import { useGameVisit } from './useGameVisit';
 
 /** Runs one game over the whole screen, below a small menu that leads out of it. */
 function EnterGamePage({ store, redux: { user } }: ScreenProps<typeof EnterGameContainer>) {
-  const [game] = useState(() => store.history.state.params as EnterGameParams);
+  const [game] = useState(() => paramsOf(store.history, 'enterGame'));
   const [size, setSize] = useState({ width: 0, height: 0 });
   const stage = useRef<StageHandle>(null);
   const favourite = useFavourite(game, user.isLogin, store);

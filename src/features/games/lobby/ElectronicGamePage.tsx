@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { SubpageContainer } from '../gameContainers';
 import { Category, type LaunchEntry } from '../launch/LaunchEntry';
 import { launchGame } from '../launch/launchGame';
@@ -19,7 +20,7 @@ function ElectronicGamePage({ store, redux, action }: ScreenProps<typeof Subpage
   const games = usePagedList(pages);
   const [service] = useState(() => new ElectronicGameService(show, games));
   const { siteApiRelation, recommended } = useCategories(Boolean(redux.useOlderApi));
-  const tagId = useRef(store.history.state.params.tagId);
+  const tagId = useRef(paramsOf(store.history, 'electronicGame').tagId);
 
   useEffect(() => {
     void service.initPage(currentGameSet, tagId.current);

@@ -4,6 +4,7 @@ import type { GameEntry } from '@/api/gameTypes';
 import { gradientFill } from '@/common/components/gradientFill';
 import { ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import type { ScreenProps } from '@/containers/createContainer';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { RecommendGameContainer } from '@/features/games/gameContainers';
 import { AppTheme } from '@/theme/AppTheme';
 import { launchGame } from '../launch/launchGame';
@@ -14,7 +15,7 @@ import { useTagGameGroups } from './useTagGameGroups';
 /** What the site recommends, and the games of its promotions. */
 function RecommendGamePage({ store, action }: ScreenProps<typeof RecommendGameContainer>) {
   const { history, getTagGameGroupByApi } = store;
-  const { sections = 0, angle = 249 } = history.state.params;
+  const { sections = 0, angle = 249 } = paramsOf(history, 'recommendGame');
   const first = sections === 1 ? 'ActivityGame' : 'RecommendGame';
   const { tag, groups, phase, load } = useTagGameGroups(getTagGameGroupByApi, first);
   useEffect(() => void load(first), [load, first]);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { InboxPager } from '../InboxPager';
 import { AnnouncementContainer } from '../inboxContainers';
 import { AnnouncementList } from './AnnouncementList';
@@ -16,7 +17,7 @@ function AnnouncementView({ store }: ScreenProps<typeof AnnouncementContainer>) 
   return (
     <InboxPager
       title={t('view.local.systemAnnouncement.latestAnnouncement')}
-      angle={store.history.state.params.angle}
+      angle={paramsOf(store.history, 'announcement').angle}
       tabs={[
         { title: t('view.local.systemAnnouncement.gameAnnouncement') },
         { title: t('view.local.systemAnnouncement.systemAnnouncement') },

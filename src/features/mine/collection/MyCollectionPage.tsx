@@ -5,6 +5,7 @@ import { NavHeader } from '@/common/components/header/NavHeader';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK, RESTING_HEADER_INK } from '@/theme/ink';
 import { FavoritesContainer } from '../mineContainers';
@@ -13,7 +14,7 @@ import { RecentGameList } from './RecentGameList';
 
 /** The games that the member marked, and those played last. A list is loaded each time it is turned to. */
 function MyCollection({ store }: ScreenProps<typeof FavoritesContainer>) {
-  const { sections = 0, angle } = store.history.state.params;
+  const { sections = 0, angle } = paramsOf(store.history, 'myCollection');
   const [selected, select] = useState(sections ? 1 : 0);
   const titles = [t('view.local.mineFavorites.myCollection'), t('view.local.mineFavorites.recentlyPlayed')];
   return (

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
-import type { MainRoutes } from '@/core/navigation/routes';
+import type { Given, MainRoutes } from '@/core/navigation/routes';
 import type { SiteConfig } from '@/store/slices/config';
 import type { MineMenuItem } from '../MineMenuItem';
 
@@ -20,9 +20,9 @@ interface Entry {
 }
 
 const open =
-  <Name extends keyof MainRoutes>(route: Name, params?: MainRoutes[Name]) =>
+  <Name extends keyof MainRoutes>(route: Name, ...params: Given<MainRoutes[Name]>) =>
   () =>
-    navigation.push(route, params);
+    navigation.push(route, ...params);
 
 const entries = {
   moneyAccount: {

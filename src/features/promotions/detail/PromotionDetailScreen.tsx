@@ -9,6 +9,7 @@ import { ListFailed, ListLoading } from '@/common/components/records/ListNotice'
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { openLoginDialog } from '@/core/navigation/entrance';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { openPromotionRecords } from '@/features/records/promotions/openPromotionRecords';
@@ -30,7 +31,7 @@ const AROUND_TEXT = 44 + statusBarHeight + UIMacro.SCREEN_WIDTH * LIKELY + 160;
 
 /** One promotion: what it gives, and the way to apply for it. */
 function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsContainer>) {
-  const { searchId, fromAD } = store.history.state.params;
+  const { searchId, fromAD } = paramsOf(store.history, 'promotionDetails');
   const { isLogin, timezone = '' } = store.user;
   const details = usePromotionDetails(store.getActivityById, searchId);
   const { promotion, phase, detailsHtml = '', detailsById, load } = details;

@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { AppToast } from '@/core/overlay/AppToast';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
@@ -31,7 +32,7 @@ const request = (processingType: RakebackProcess['processingType']): RakebackPro
 /** What has come back of today's bets, and the way to the rest of it. */
 function RebateView({ store }: ScreenProps<typeof RebateContainer>) {
   const { timezone = '', history, rakeBackProcess, checkRealTimeRakeback } = store;
-  const { angle = 249 } = history.state.params;
+  const { angle = 249 } = paramsOf(history, 'Rebate');
   const rakeBack = useAnswer(useCallback(() => rakeBackProcess(request('init')), [rakeBackProcess]));
   const [step] = useState(createStep);
   const [info, setInfo] = useState<RakebackConfirmInfo>();

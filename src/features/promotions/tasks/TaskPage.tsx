@@ -12,6 +12,7 @@ import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK } from '@/theme/ink';
 import type { Colour, Gradient } from '@/theme/themeValues';
@@ -25,7 +26,7 @@ import { type TaskSection, useTaskSections } from './useTaskSections';
 /** What the site asks its members to do, and what they get for it. */
 function TaskView({ store, redux }: ScreenProps<typeof TaskContainer>) {
   const { history, fetchData, taskApply } = store;
-  const { angle = 249 } = history.state.params;
+  const { angle = 249 } = paramsOf(history, 'Task');
   const tasks = useAnswer(fetchData);
   const sections = useTaskSections(tasks.data);
   const [open, setOpen] = useState<readonly Id[]>([]);

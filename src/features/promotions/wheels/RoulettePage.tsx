@@ -13,6 +13,7 @@ import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { useAppSelector } from '@/store/hooks';
 import { PromotionContainer } from '../promotionContainers';
 import { type ClaimResult, ResultDialog } from '../ResultDialog';
@@ -39,7 +40,7 @@ async function readPoints({ getPersonTurntableRecords }: Pick<Store, 'getPersonT
 /** Three wheels of fortune, which members turn for the points that they have collected. */
 function RouletteView({ store }: ScreenProps<typeof PromotionContainer>) {
   const { history, getTurntableDetail, getPersonTurntableRecords } = store;
-  const { angle = 249 } = (history.state.params ?? {}) as { angle?: number };
+  const { angle = 249 } = paramsOf(history, 'Roulette');
   const lang = useAppSelector(({ config }) => config.lang);
   const ask = useCallback(async () => {
     const detail = await getTurntableDetail({ language: lang.replace('_', '-') });

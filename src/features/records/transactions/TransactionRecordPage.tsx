@@ -13,6 +13,7 @@ import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { lazyView } from '@/core/lazyView';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { dayText } from '@/core/siteClock';
 import { TransactionRecordsContainer } from '../recordContainers';
 import { startsAfresh } from '../startsAfresh';
@@ -65,7 +66,7 @@ function TransactionRecordView({ store }: ScreenProps<typeof TransactionRecordsC
   useEffect(
     () => () => {
       // The withdrawal below may have been decided meanwhile.
-      if (history.state.params.pagename === 'withdraw') appEvents.emit('bindbanksucc');
+      if (paramsOf(history, 'transactionRecordPage').pagename === 'withdraw') appEvents.emit('bindbanksucc');
     },
     [history],
   );

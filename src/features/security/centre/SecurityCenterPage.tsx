@@ -6,6 +6,7 @@ import { NavHeader } from '@/common/components/header/NavHeader';
 import type { ScreenProps } from '@/containers/createContainer';
 import { animPresets } from '@/core/animPresets';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { UIMacro } from '@/core/screenMetrics';
 import { SecurityCenterContainer } from '@/features/security/securityContainers';
 import { AppTheme } from '@/theme/AppTheme';
@@ -37,7 +38,7 @@ const forms: Record<ModalKey, ComponentType<CentreForm>> = {
 
 /** Shows how safe the account is and opens the forms that make it safer, one at a time. */
 function SecurityCenter({ store }: ScreenProps<typeof SecurityCenterContainer>) {
-  const { angle = 249 } = store.history.state.params;
+  const { angle = 249 } = paramsOf(store.history, 'securityCenter');
   const [shown, show] = useState<ModalKey | ''>('');
   const Form = shown ? forms[shown] : undefined;
   // A form lies above all screens: it must not stay there when another one opens, such as the sign-in page.

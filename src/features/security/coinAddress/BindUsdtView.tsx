@@ -3,6 +3,7 @@ import { formStyles } from '@/common/components/form/FormPage';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { BindBtcContainer } from '@/features/security/securityContainers';
 import { FactCard } from '../FactCard';
 import { RouteModal } from '../RouteModal';
@@ -11,7 +12,7 @@ import { AddAddress } from './AddAddress';
 /** The account that a member is paid out to in one way, or the form that binds it. */
 function BindUsdt({ store }: ScreenProps<typeof BindBtcContainer>) {
   const { user, bankCards, history } = store;
-  const [code] = useState(() => history.state.params.code ?? '');
+  const [code] = useState(() => paramsOf(history, 'BindUsdtView').code ?? '');
   const entry = bankCards.find((card) => card.code === code);
   // Until the member has bound one of the integrated accounts, what is on record counts for nothing.
   const isUnbound = user.IsWithdrawIntegration && !user.IsWithdrawIntegrationBinded;

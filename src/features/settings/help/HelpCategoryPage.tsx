@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { HelpEntry } from '@/api/helpCenter';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { wholeList } from '@/core/wholeList';
 import { HelpCenterContainer } from '../settingsContainers';
 import { HelpPage } from './HelpPage';
@@ -14,7 +15,7 @@ interface Topic {
 /** The questions of one topic. */
 function HelpCategory({ store }: ScreenProps<typeof HelpCenterContainer>) {
   const { history, getSecondType } = store;
-  const [query] = useState(() => ({ searchId: history.state.params.id ?? '' }));
+  const [query] = useState(() => ({ searchId: paramsOf(history, 'helpCenterCategory').id ?? '' }));
   const list = usePagedList(
     wholeList<typeof query, Topic, HelpEntry>(getSecondType, (topic) => topic?.list),
     { opensWith: query },

@@ -3,6 +3,7 @@ import type { HelpArticle } from '@/api/helpCenter';
 import { FullModal } from '@/common/components/modal/FullModal';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import type { ScreenProps } from '@/containers/createContainer';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { wholeList } from '@/core/wholeList';
 import { SiteText } from '../SiteText';
 import { HelpCenterContainer } from '../settingsContainers';
@@ -11,7 +12,7 @@ import { HelpPage } from './HelpPage';
 /** The articles that answer one question. */
 function HelpDetails({ store }: ScreenProps<typeof HelpCenterContainer>) {
   const { history, getHelpDetail } = store;
-  const [{ id = '', title = '' }] = useState(() => history.state.params);
+  const [{ id = '', title = '' }] = useState(() => paramsOf(history, 'helpCenterDetails'));
   const [query] = useState({ searchId: id });
   const [article, open] = useState<HelpArticle>();
   const list = usePagedList(

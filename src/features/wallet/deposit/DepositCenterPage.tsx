@@ -3,6 +3,7 @@ import { gradientFill } from '@/common/components/gradientFill';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK } from '@/theme/ink';
 import type { MoneyPageProps } from '../saving/SavingPage';
@@ -13,7 +14,7 @@ import { GuestDeposit } from './GuestDeposit';
 /** Paying in: the first of the money pages, or a page of its own. */
 function DepositCenterView({ store }: ScreenProps<typeof V7DepositContainer, MoneyPageProps>) {
   const { index, history, user } = store;
-  const { isHeader, title } = history.state.params;
+  const { isHeader, title } = paramsOf(history, 'depositPage');
   const isAlone = index === undefined;
   return (
     <View style={styles.page}>

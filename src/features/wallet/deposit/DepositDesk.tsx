@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import { playWelcome } from '@/common/device/playWelcome';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { isIphoneX } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
 import { themeStyles } from '@/core/themeStyles';
@@ -26,7 +27,7 @@ interface Props {
 /** Channel, method and amount: all that a member fills in to pay. */
 export function DepositDesk({ store }: Props) {
   const { index, history, user, depositReducer, keepChannel } = store;
-  const { wallet = 'gameWallet', isCustomVip, isTabBar } = history.state.params;
+  const { wallet = 'gameWallet', isCustomVip, isTabBar } = paramsOf(history, 'depositPage');
   const [progress, setProgress] = useState(atFirst);
   const [helper] = useState(() => new DepositHelper(wallet, store, setProgress));
   const [isPulled, setPulled] = useState(false);

@@ -7,6 +7,7 @@ import { TitledPage } from '@/common/components/TitledPage';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { OrderRow } from '../order/OrderRow';
 import { isAtBank } from '../payment/depositDetailTools';
 import { isDigitalCurrency } from '../recharge/depositTerms';
@@ -20,7 +21,7 @@ function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {
   const { depositReducer: deposit, history } = store;
   const { depositChannelItem: channel, depositMethodItem: method, depositMethodData } = deposit;
   const [params] = useState(() => {
-    const { amount = '', digiccyBalance = 0, ...rest } = history.state.params;
+    const { amount = '', digiccyBalance = 0, ...rest } = paramsOf(history, 'depositDetail');
     return { amount, digiccyBalance, ...rest };
   });
   // Who saves the code's picture is not to be held up by the question.

@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NavHeader } from '@/common/components/header/NavHeader';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { HEADER_INK } from '@/theme/ink';
 import { useFundController } from './FundContext';
 
 /** For a fund page that stands alone. */
 export function FundHeader() {
-  const { isHeader, title, backButton = false } = useFundController().history.state.params;
+  const { isHeader, title, backButton = false } = paramsOf(useFundController().history, 'funds');
   if (!isHeader) return null;
   return (
     <View style={styles.header}>

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { lazyView } from '@/core/lazyView';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
@@ -40,7 +41,15 @@ const titles = () => [
 
 /** The member's money: three pages side by side. Whoever wants another one to show sends `savingtab`. */
 function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>) {
-  const { page = 0, hasHeader, isReturn, isLocate, isCustomVip, hasTabsReturn, angle } = history.state.params;
+  const {
+    page = 0,
+    hasHeader,
+    isReturn,
+    isLocate,
+    isCustomVip,
+    hasTabsReturn,
+    angle,
+  } = paramsOf(history, 'saving');
   const [shown, setShown] = useState<number>(page);
   const [height, setHeight] = useState(0);
   /** What the member has typed on a page is still there when they come back to it. */

@@ -6,6 +6,7 @@ import { NavHeader } from '@/common/components/header/NavHeader';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
+import { paramsOf } from '@/core/navigation/convertHistory';
 import { openRegister } from '@/core/navigation/entrance';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK } from '@/theme/ink';
@@ -37,7 +38,7 @@ function WithdrawalView({ store }: Pick<Props, 'store'>) {
   });
   if (guestPlayer) return <GuestPrompt />;
 
-  const { isHeader, title } = history.state.params;
+  const { isHeader, title } = paramsOf(history, 'saving');
   return (
     <View style={styles.page}>
       {isHeader ? (

@@ -23,11 +23,11 @@ export async function submitWithdrawFn(
 ): Promise<boolean> {
   const pass = withdrawalPass();
   const answer = await order.send(
-    async ({ request: { withdrawAmount, bankName, ...pix } }) => {
+    async ({ request: { withdrawName, pixType, pixAccount, ...request } }) => {
       const token = { 'lm.token': pass.takeToken() };
-      const account = bankName === 'pix' ? pix : {};
+      const pix = request.bankName === 'pix' ? { withdrawName, pixType, pixAccount } : {};
       const isRefused = failures.watchRefusal();
-      const result = await submit({ withdrawAmount, bankName, ...token, ...secrets, ...account });
+      const result = await submit({ ...request, ...token, ...secrets, ...pix });
       if (!result && !isRefused()) helper.forgetLimits();
       return result;
     },
