@@ -23,7 +23,19 @@ export type CoreColours = Pick<
   | 'TABBAR_BG_COLOR'
 >;
 
+/** What nothing else follows from, and no screen does without. */
+type OwnShape = Pick<
+  Theme,
+  | 'SKIN_TYPE'
+  | 'DARKCOLOR'
+  | 'STATUSBAR'
+  | 'BUTTON_LINEAR_ANGLE'
+  | 'TABBAR_HEIGHT'
+  | 'TABBAR_FONT_SIZE'
+  | 'TABBAR_ICON_SIZE'
+  | 'TABBAR_MINE_ICON'
+  | 'TABBAR_MINE_SELECTED_ICON'
+>;
+
 /** An operator's theme in the older, flat form: it names its semantic keys itself. */
-export type LegacyPalette = Readonly<ThemeRecord> &
-  Pick<Theme, 'SKIN_TYPE' | 'DARKCOLOR' | 'STATUSBAR'> &
-  CoreColours;
+export type LegacyPalette = Readonly<ThemeRecord> & OwnShape & CoreColours;

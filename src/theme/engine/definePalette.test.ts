@@ -38,8 +38,13 @@ const pale: CoreColours = {
   INACTIVE_COLOR: 'rgba(51, 51, 51, .6)',
   TABBAR_BG_COLOR: ['#3884D9', '#3CB4CE'],
 };
-const dark = { SKIN_TYPE: 'black', DARKCOLOR: true, STATUSBAR: 'light-content', ...night } as const;
-const light = { SKIN_TYPE: 'white', DARKCOLOR: false, STATUSBAR: 'dark-content', ...pale } as const;
+const shape = {
+  ...{ BUTTON_LINEAR_ANGLE: 90, TABBAR_HEIGHT: 50, TABBAR_FONT_SIZE: 9, TABBAR_ICON_SIZE: 18 },
+  ...{ TABBAR_MINE_ICON: 1, TABBAR_MINE_SELECTED_ICON: 2 },
+};
+const vipColours = { VIP_PRIMARY_COLOR: '#000002', VIP_OUTSTANDING_TEXT_COLOR: '#000003' };
+const dark = { SKIN_TYPE: 'black', DARKCOLOR: true, STATUSBAR: 'light-content', ...shape, ...night } as const;
+const light = { SKIN_TYPE: 'white', DARKCOLOR: false, STATUSBAR: 'dark-content', ...shape, ...pale } as const;
 
 /** Text, and what it stands on. */
 const PAIRS = [
@@ -74,7 +79,7 @@ describe.each([
   ['bright on black', dark],
   ['pale grey on white', light],
 ])('colours that follow from a core, %s', (_name, own) => {
-  const palette = definePalette(own, { vip: 'light', vipColours: {}, open: OPEN });
+  const palette = definePalette(own, { vip: 'light', vipColours, open: OPEN });
 
   test.each(PAIRS)('%s can be read on %s', (text, fill) => {
     const least = fill === 'NAV_COLORS' ? LEGIBLE : READABLE;
@@ -96,7 +101,7 @@ test('a palette holds the common keys, those asked for and none besides; VIP col
     { ...light, FUND_COLOR: '#000001' },
     {
       vip: 'light',
-      vipColours: { VIP_PRIMARY_COLOR: '#000002' },
+      vipColours,
       open: ['TAB_TEXT_COLOR', 'SIGN.rule_color'],
       without: ['BTC_REMARK_FONT_COLOR'],
     },
@@ -114,13 +119,13 @@ test('a palette holds the common keys, those asked for and none besides; VIP col
 });
 
 test('a base palette lies under all the rest', () => {
-  const palette = definePalette(dark, { base: 'dark', vip: 'dark', vipColours: {} });
+  const palette = definePalette(dark, { base: 'dark', vip: 'dark', vipColours });
   expect(palette).toMatchObject({ COLOR_5: '#ffffff', COLOR_9: '#303648', STATUSBAR: 'light-content' });
 });
 
 test('screens find a base palette that can be read also where the operator has none', () => {
   const white = { ...light, NAV_COLORS: ['#00A1E6', '#23BDFF'], HEADER_TXT_COLOR: '#ffffff' } as const;
-  const theme = buildTheme(definePalette(white, { vip: 'light', vipColours: {} }));
+  const theme = buildTheme(definePalette(white, { vip: 'light', vipColours }));
   expect(theme).toMatchObject({
     COLOR_10: '#ffffff',
     COLOR_G: '#FBFCFF',

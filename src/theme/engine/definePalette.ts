@@ -100,8 +100,9 @@ type FullPalette = LegacyPalette & Pick<Theme, 'SIGN' | 'TASK'>;
 interface Recipe {
   base?: keyof typeof basePalettes;
   vip: 'light' | 'dark';
-  /** The operator's own VIP colours, over that set. */
-  vipColours: Partial<Pick<Theme, Extract<keyof Theme, `VIP_${string}`>>>;
+  /** The operator's own VIP colours, over that set, which lacks two. */
+  vipColours: Partial<Pick<Theme, Extract<keyof Theme, `VIP_${string}`>>> &
+    Pick<Theme, 'VIP_PRIMARY_COLOR' | 'VIP_OUTSTANDING_TEXT_COLOR'>;
   /** What this palette has beyond the common keys, in colours that follow from its core. */
   open?: readonly OpenKey[];
   /** Common keys that this palette does without. */
