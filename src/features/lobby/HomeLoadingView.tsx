@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/i18n';
 import { AnimatedPicture } from '@/platform/animatedPicture';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 
 const isDark = AppTheme.SKIN_TYPE === 'black';
 const ball = isDark
@@ -12,7 +13,7 @@ const ball = isDark
 
 /** Stands where games are about to be. */
 export function HomeLoadingView() {
-  if (AppTheme.TEMPLATE_NAME === 'ko_ve') {
+  if (operatorHas('loadingBall')) {
     return (
       <View style={styles.place} role="progressbar" aria-label={t('view.local.lineDetection.loading')}>
         <View style={styles.box}>

@@ -1,8 +1,8 @@
 import { t } from '@/core/i18n/i18n';
-import { LMSiteInfo } from '@/core/line/currentLine';
+import { siteHas } from '@/core/line/siteTraits';
 import type { SiteConfig } from '@/store/slices/config';
 import type { UserRecord } from '@/store/slices/user';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 
 /** What decides over the rows. */
 export interface SettingScene {
@@ -15,16 +15,14 @@ interface SettingItem {
   isShown?: (scene: SettingScene) => boolean;
 }
 
-const isDurnavo = AppTheme.TEMPLATE_NAME === 'durnavo';
-const hasLiveRooms = AppTheme.APP_NAME === 'live_stream';
-/** Sites that are silent throughout. */
-const SILENT = ['1600', '1598'];
+const hasOwnAbout = operatorHas('ownAboutPage');
+const hasLiveRooms = operatorHas('liveRooms');
 
 /** The rows with a switch. */
 export const switchItems = {
   voice: {
     label: () => t('view.local.settingPage.voice'),
-    isShown: () => !SILENT.includes(String(LMSiteInfo().sid)),
+    isShown: () => !siteHas('silence'),
   },
   gesture: {
     label: () => t('view.local.settingPage.knocks'),
@@ -38,8 +36,8 @@ export const switchItems = {
 export const pageItems = {
   about: {
     label: () =>
-      isDurnavo ? t('view.local.settingPage.durnavoAboutUs') : t('view.local.settingPage.aboutUs'),
-    isShown: ({ config }) => config.showAbout || isDurnavo,
+      hasOwnAbout ? t('view.local.settingPage.durnavoAboutUs') : t('view.local.settingPage.aboutUs'),
+    isShown: ({ config }) => config.showAbout || hasOwnAbout,
   },
   terms: { label: () => t('view.local.settingPage.registrationTerms') },
   version: { label: () => t('view.local.settingPage.checkVersion') },

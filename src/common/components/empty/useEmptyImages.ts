@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 
 const pictures = {
   disconnect: require('@/images/default_disconnect.webp'),
@@ -24,7 +24,7 @@ const pictures = {
 export function useEmptyImages(initial = false) {
   const [isCommonSport, setCommonSport] = useState(initial);
   useEffect(() => {
-    if (AppTheme.TEMPLATE_NAME !== 'ko_ve') return;
+    if (!operatorHas('sportsSites')) return;
     let mounted = true;
     void CacheTool.getData('mainIndex').then((site) => {
       if (mounted && site) setCommonSport(Boolean(site.commonSport));

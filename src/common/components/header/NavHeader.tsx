@@ -16,19 +16,18 @@ import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { isDarkInk } from '@/theme/engine/contrast';
 import { HEADER_BAR, HEADER_FILL, HEADER_INK } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 import type { Gradient } from '@/theme/themeValues';
 import { AppPressable } from '../AppPressable';
 import { gradientFill } from '../gradientFill';
 
-const isLiveStream = AppTheme.APP_NAME === 'live_stream';
+const isLiveStream = operatorHas('liveRooms');
 const HEIGHT = (isLiveStream ? 50 : 44) + statusBarHeight;
 const BUTTON = 50 * UIMacro.WIDTH_PERCENT;
 const CLEAR: Gradient = ['transparent', 'transparent'];
 /** Icons go with the title: on a pale bar a theme may have a dark one without asking for dark icons. */
 const hasDarkIcons = AppTheme.HEADERView?.darkIcon || isDarkInk(HEADER_INK);
-/** These operators' Android pages draw over their header. */
-const isFlat =
-  device.platform === 'android' && ['tolvanir', 'askorel'].includes(AppTheme.TEMPLATE_NAME ?? '');
+const isFlat = device.platform === 'android' && operatorHas('flatHeader');
 
 interface Props extends ViewProps {
   /** false for none; a view stands in for the standard one. */

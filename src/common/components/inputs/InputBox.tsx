@@ -12,6 +12,7 @@ import {
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 import { PLACEHOLDER } from '../form/formText';
 import { PasswordInput } from './PasswordInput';
 
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlign: 'right',
     textAlignVertical: 'center',
-    color: AppTheme.TEMPLATE_NAME === 'ko_ve' ? AppTheme.COLOR_G : onPage(AppTheme.MAIN_TXT_COLOR),
+    color: operatorHas('ownFieldInk') ? AppTheme.COLOR_G : onPage(AppTheme.MAIN_TXT_COLOR),
   },
   growing: { height: 'auto', maxHeight: '100%' },
 });

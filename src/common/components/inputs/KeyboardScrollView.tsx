@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { device } from '@/platform/device';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import { LowerInset } from '../LowerInset';
 
 const isIos = device.platform === 'ios';
@@ -45,7 +45,7 @@ export function KeyboardScrollView({
       <KeyboardAvoidingView
         style={styles.fill}
         behavior="padding"
-        enabled={!(isIos && AppTheme.TEMPLATE_NAME === 'emberlo')}
+        enabled={!(isIos && operatorHas('fixedForms'))}
         keyboardVerticalOffset={Math.max(top, isIos ? keyboardVerticalOffset : 0)}
       >
         <ScrollView

@@ -3,6 +3,7 @@ import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
 import { HEADER_FILL } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 import { gradientFill } from '../gradientFill';
 
 const { WIDTH_PERCENT } = UIMacro;
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12 * WIDTH_PERCENT,
     borderTopLeftRadius: 10 * WIDTH_PERCENT,
     borderTopRightRadius: 10 * WIDTH_PERCENT,
-    ...gradientFill(HEADER_FILL, AppTheme.APP_NAME === 'live_stream' ? 90 : 249),
+    ...gradientFill(HEADER_FILL, operatorHas('liveRooms') ? 90 : 249),
   },
   title: {
     fontSize: 19 * WIDTH_PERCENT,

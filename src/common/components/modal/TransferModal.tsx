@@ -3,7 +3,7 @@ import { isTodaysMark } from '@/common/tools/dayMark';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { UIMacro } from '@/core/screenMetrics';
 import { currentStore } from '@/store/currentStore';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import { ModalFrame } from './ModalFrame';
 import { openDialog } from './openDialog';
 import { TransferPromptView } from './TransferPromptView';
@@ -23,7 +23,7 @@ export async function TransferModal({ isLive = false }: TransferOptions = {}): P
   const { isLogin, walletBalance, liveBalance } = currentStore().getState().user;
   const mark = await CacheTool.getData('showTransferOneTimes');
   const isDue =
-    AppTheme.APP_NAME === 'live_stream' &&
+    operatorHas('liveRooms') &&
     isLogin &&
     !(Number(isLive ? liveBalance : walletBalance) > ENOUGH) &&
     !isTodaysMark(mark);

@@ -6,6 +6,7 @@ import { AnimatedPicture } from '@/platform/animatedPicture';
 import { onBackButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import { LoadingDots } from './LoadingDots';
 import { useOverlayLevel } from './OverlayLevel';
 
@@ -46,7 +47,7 @@ export function LoadingVeil() {
 
 /** One operator's sites show a ball where they are not sports sites; which they are, the home data tells. */
 function useIndicator(): 'dots' | 'ball' | undefined {
-  const asks = AppTheme.TEMPLATE_NAME === 'ko_ve';
+  const asks = operatorHas('sportsSites');
   const [indicator, setIndicator] = useState<'dots' | 'ball' | undefined>(asks ? undefined : 'dots');
   useEffect(() => {
     if (!asks) return;

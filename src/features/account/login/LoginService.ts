@@ -13,7 +13,7 @@ import { captchaInit } from '@/store/actions/captchaActions';
 import { touristLoginFn } from '@/store/actions/sessionActions';
 import { openAbnormal } from '@/store/actions/userActions';
 import { currentStore } from '@/store/currentStore';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import { isPuzzle } from '../captcha/puzzle';
 import { finishSignIn } from '../finishSignIn';
 import { type SignInEnd, signIn } from '../signIn';
@@ -85,7 +85,7 @@ export const LoginService = {
       const guest = {
         deviceNo,
         recommendCode: LMSiteInfo().recommendUserInputCode,
-        isSportApp: AppTheme.TEMPLATE_NAME === 'ko_ve',
+        isSportApp: operatorHas('sportsSites'),
       };
       const end = await currentStore().dispatch(touristLoginFn(guest, deviceNo));
       if (end.kind === 'in') await finishSignIn({ loaded: end.member });

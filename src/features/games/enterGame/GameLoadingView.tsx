@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { t } from '@/core/i18n/i18n';
-import { LMSiteInfo } from '@/core/line/currentLine';
+import { siteHas } from '@/core/line/siteTraits';
 import { AppTheme } from '@/theme/AppTheme';
 import { greetFirstGame } from './greetFirstGame';
 
@@ -14,12 +14,12 @@ interface Props {
   isGuest: boolean;
 }
 
-/** This site shows a picture of its own for these providers. */
-const OWN_PICTURE = { site: '1598', providers: [47, 108, 79] };
+/** Of these providers a site may have a picture of its own. */
+const PICTURED = [47, 108, 79];
 
 function Cover({ cover, apiId = 0 }: Pick<Props, 'cover' | 'apiId'>) {
   if (!cover) return <View style={styles.cover} />;
-  if (LMSiteInfo().sid === OWN_PICTURE.site && OWN_PICTURE.providers.includes(apiId)) {
+  if (siteHas('ownGamePictures') && PICTURED.includes(apiId)) {
     return <Image source={require('@/images/ravix_gameIcon.webp')} style={styles.cover} />;
   }
   return <RemoteImage uri={cover} style={styles.cover} />;

@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
+import { operatorHas } from '@/theme/operatorTraits';
 
 /** How the member's streak stands. */
 export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { detail?: SignDetail }) {
@@ -33,7 +34,7 @@ export function SignHeader({ detail: { continueNum = 0, maxNum = 0 } = {} }: { d
   );
 }
 
-const isLight = AppTheme.TEMPLATE_NAME === 'ko_ve';
+const isLight = operatorHas('paleSignIn');
 const picture = require('@/images/sign/header.webp');
 const lightPicture = require('@/images/sign/header_light.webp');
 const { WIDTH_PERCENT } = UIMacro;

@@ -6,6 +6,7 @@ import { themeStyles } from '@/core/themeStyles';
 import type { MarkedActivity } from '@/store/slices/promotion';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn, readable } from '@/theme/engine/contrast';
+import { operatorHas } from '@/theme/operatorTraits';
 import { stateBadge } from '../kinds';
 import { PromotionPicture } from '../PromotionPicture';
 
@@ -49,7 +50,7 @@ export const PromotionCard = memo(function PromotionCard({ promotion, isWrapped,
           >
             {promotion.name}
           </Text>
-          {AppTheme.APP_NAME === 'ketrafo' ? null : (
+          {operatorHas('plainPromotions') ? null : (
             <Text style={[styles.more, shape.rightTxt, styles.moreInk]} numberOfLines={1}>
               {t('view.local.promotion.promotions.PromotionItem.checkDetails')}
             </Text>

@@ -7,6 +7,7 @@ import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
+import { operatorHas } from '@/theme/operatorTraits';
 import { TITLE, WARN, WEAK } from './vipInk';
 
 interface Props {
@@ -14,8 +15,7 @@ interface Props {
   vipDetailList?: VipDetail;
 }
 
-/** This operator's members are shown the sums when they ask for them. */
-export const HAS_HIDDEN_TOTALS = AppTheme.TEMPLATE_NAME === 'nimbaro';
+export const HAS_HIDDEN_TOTALS = operatorHas('hiddenVipTotals');
 
 /** What the member has paid in and bet so far, as far as it counts. */
 export function VipTotals({ record, vipDetailList }: Props) {

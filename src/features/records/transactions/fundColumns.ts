@@ -2,7 +2,7 @@ import type { FundRecordRow } from '@/api/records';
 import type { Amount } from '@/api/types';
 import { digiccyFormatMoney, formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import type { Colour } from '@/theme/themeValues';
 import { type CellLine, dayAndTime, type RecordColumn } from '../table/RecordTable';
 import { FAILURE, INK, NEUTRAL, SUCCESS } from '../table/recordColours';
@@ -50,7 +50,7 @@ export function amountLines(row: FundRecordRow): CellLine[] {
   return [{ text: formatMoney(transactionMoney), colour: fundStatusColour(status) }];
 }
 
-const isLiveStream = AppTheme.APP_NAME === 'live_stream';
+const hasLiveRooms = operatorHas('liveRooms');
 
 export const fundColumns = (): RecordColumn<FundRecordRow>[] => [
   {
@@ -58,7 +58,7 @@ export const fundColumns = (): RecordColumn<FundRecordRow>[] => [
     width: 100,
     read: ({ createTime }, timezone) => dayAndTime(createTime, timezone),
   },
-  { title: t('view.local.transactionRecord.amount'), width: isLiveStream ? 120 : 160, read: amountLines },
+  { title: t('view.local.transactionRecord.amount'), width: hasLiveRooms ? 120 : 160, read: amountLines },
   {
     title: t('view.local.transactionRecord.status'),
     width: 80,
@@ -69,7 +69,7 @@ export const fundColumns = (): RecordColumn<FundRecordRow>[] => [
     width: 120,
     read: ({ transactionTypeName }) => [{ text: transactionTypeName, wraps: 2 }],
   },
-  ...(isLiveStream
+  ...(hasLiveRooms
     ? [
         {
           title: t('view.local.transactionRecord.wallet'),

@@ -3,6 +3,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 import { contactService } from '../contactService';
 
 /** What to know about text messages, and the way to customer service. */
@@ -11,7 +12,7 @@ export function PhoneTips({ onClose }: { onClose: () => void }) {
     t('view.local.securityCenter.warmPrompt'),
     t('view.local.securityCenter.forgetPwdRetrievePhoneThrough'),
     t('view.local.securityCenter.mayBeDelayedPleaseBePatient'),
-    ...(AppTheme.TEMPLATE_NAME === 'durnavo'
+    ...(operatorHas('noSmsService')
       ? []
       : [t('view.local.securityCenter.ReceiveMessageToObtainOrCustomerService')]),
   ];

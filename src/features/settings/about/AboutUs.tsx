@@ -3,7 +3,7 @@ import { FullModal } from '@/common/components/modal/FullModal';
 import { createStep } from '@/core/createStep';
 import type { ApiEnvelope } from '@/core/http/types';
 import { withData } from '@/core/http/withData';
-import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import { SiteText } from '../SiteText';
 import { DurnavoAboutUs } from './DurnavoAboutUs';
 
@@ -21,9 +21,7 @@ interface Props {
 
 /** What the site says of itself, over the whole screen. */
 export default function AboutUs({ getAbout, onClose }: Props) {
-  const [about, setAbout] = useState(() =>
-    AppTheme.TEMPLATE_NAME === 'durnavo' ? DurnavoAboutUs() : undefined,
-  );
+  const [about, setAbout] = useState(() => (operatorHas('ownAboutPage') ? DurnavoAboutUs() : undefined));
   const give = useEffectEvent((answer: ApiEnvelope<AboutContent> | undefined) => {
     if (answer) setAbout(answer.data);
     else onClose();

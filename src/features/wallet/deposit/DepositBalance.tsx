@@ -8,13 +8,12 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 
 function label(): string {
-  if (AppTheme.APP_NAME === 'live_stream') return '游戏币';
+  if (operatorHas('liveRooms')) return '游戏币';
   return t(
-    AppTheme.TEMPLATE_NAME === 'ko_ve'
-      ? 'view.local.deposit.fund.myWallet'
-      : 'view.local.deposit.fund.balance',
+    operatorHas('ownWalletName') ? 'view.local.deposit.fund.myWallet' : 'view.local.deposit.fund.balance',
   );
 }
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 
-/** One operator's badge stands in the lower corner. */
-const isLow = AppTheme.TEMPLATE_NAME === 'ko_ve';
+const isLow = operatorHas('lowBadges');
 
 /** Marks what the site recommends, without words: it fits every language. */
 export function RecommendBadge() {

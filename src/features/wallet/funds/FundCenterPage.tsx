@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { LowerInset } from '@/common/components/LowerInset';
 import { AppTheme } from '@/theme/AppTheme';
+import { operatorHas } from '@/theme/operatorTraits';
 import { FundContainer } from '../walletContainers';
 import { ApiWalletList } from './ApiWalletList';
 import { FundContext, type FundProps } from './FundContext';
@@ -21,7 +22,7 @@ function FundCenterView({ store }: FundProps) {
         <FundWalletCard />
         <HandlingFundsLine />
         <ApiWalletList />
-        <FundFooter kind={AppTheme.TEMPLATE_NAME === 'halvinor' ? 'floating' : 'standard'} />
+        <FundFooter kind={operatorHas('floatingFunds') ? 'floating' : 'standard'} />
         <View style={styles.belowFooter}>
           <LowerInset />
         </View>
@@ -30,7 +31,7 @@ function FundCenterView({ store }: FundProps) {
   );
 }
 
-export default AppTheme.APP_NAME === 'live_stream' ? LiveFundCenterPage : FundContainer(FundCenterView);
+export default operatorHas('liveRooms') ? LiveFundCenterPage : FundContainer(FundCenterView);
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },

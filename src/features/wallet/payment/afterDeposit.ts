@@ -1,13 +1,10 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
-import { LMSiteInfo } from '@/core/line/currentLine';
+import { siteHas } from '@/core/line/siteTraits';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
 import { AppTheme } from '@/theme/AppTheme';
 import type { WalletType } from '../recharge/depositTerms';
-
-/** This operator's money pages need their own header. */
-const hasOwnHeader = () => LMSiteInfo().sid === '753';
 
 /** Goes back to the page that sent the member to pay in, if one did. */
 export async function returnToSender(keepsPlace = false): Promise<boolean> {
@@ -39,13 +36,13 @@ export async function leavePayerForm(walletType: WalletType, isTabBar: boolean):
     return;
   }
   const isAlone = Boolean(AppTheme.ALONESAVING);
-  if (isAlone && hasOwnHeader()) openSaving({ hasHeader: true });
+  if (isAlone && siteHas('moneyHeader')) openSaving({ hasHeader: true });
   else if (!(await returnToSender(isAlone))) openSaving();
 }
 
 /** Starts the deposit page afresh after a payment that needed no other page. */
 export function reopenDeposit(): void {
-  if (AppTheme.ALONESAVING && !hasOwnHeader()) {
+  if (AppTheme.ALONESAVING && !siteHas('moneyHeader')) {
     appEvents.emit('saving', 0);
     navigation.push('depositPage');
   } else openSaving(AppTheme.ALONESAVING ? { hasHeader: true } : {});

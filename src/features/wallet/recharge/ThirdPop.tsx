@@ -11,6 +11,7 @@ import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { readable } from '@/theme/engine/contrast';
+import { operatorHas } from '@/theme/operatorTraits';
 import { tagLook } from '../deposit/choiceLook';
 
 export interface ThirdPopProps {
@@ -81,10 +82,7 @@ export function ThirdPop({ payment, questions = [], report, onPaid, onClose }: T
   );
 }
 
-/** These operators have a colour of their own for it. */
-const FILL = ['ko_ve', 'tolvanir', 'neon_electronic-vip', 'rizevi-vip'].includes(AppTheme.TEMPLATE_NAME ?? '')
-  ? AppTheme.MODAL_CONTENT_BG_COLOR
-  : AppTheme.SECTION_COLOR;
+const FILL = operatorHas('ownPaymentCard') ? AppTheme.MODAL_CONTENT_BG_COLOR : AppTheme.SECTION_COLOR;
 
 const styles = StyleSheet.create({
   box: { backgroundColor: FILL },

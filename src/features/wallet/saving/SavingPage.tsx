@@ -13,6 +13,7 @@ import { paramsOf } from '@/core/navigation/convertHistory';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_FILL, HEADER_INK } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 import { SavingContainer } from '../walletContainers';
 import { goBackFromSaving, oncePerSecond } from './leaveSaving';
 import { SavingTabBar, TAB_BAR_HEIGHT } from './SavingTabBar';
@@ -31,7 +32,7 @@ const pages: ComponentType<MoneyPageProps>[] = [
   lazyView(() => import('../withdrawal/WithdrawalPage'), <ListLoading />),
 ];
 
-const isLiveStream = AppTheme.APP_NAME === 'live_stream';
+const isLiveStream = operatorHas('liveRooms');
 
 const titles = () => [
   isLiveStream ? '游戏币' : t('view.local.deposit.tabs.deposit'),

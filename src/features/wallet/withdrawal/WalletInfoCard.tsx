@@ -10,9 +10,10 @@ import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { operatorHas } from '@/theme/operatorTraits';
 import { look } from './withdrawalLook';
 
-const isLiveStream = AppTheme.APP_NAME === 'live_stream';
+const isLiveStream = operatorHas('liveRooms');
 
 interface Props {
   walletBalance: Amount | undefined;
