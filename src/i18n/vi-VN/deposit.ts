@@ -118,7 +118,7 @@ export const deposit = {
       goBind: 'Liên kết ngay',
     },
     modalNotEnoughMoney: {
-      goDeposit: 'Nạp tiền ngay',
+      goDeposit: 'Nạp tiền',
       miniWithdrawal: builder`Số tiền rút tối thiểu là ${0}`,
       warmPrompt: 'Thủ thuật',
       onKeyRecovery: 'Chuyển về ví',

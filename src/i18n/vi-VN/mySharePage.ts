@@ -18,8 +18,8 @@ export const mySharePage = {
   copy: 'Sao chép',
   mutualRewards: 'Thưởng đôi bên',
   sharedReward: shareRule(
-    builder`Bạn bè được giới thiệu đăng ký thành công và nạp đủ ${0}, đồng thời cược hợp lệ đạt ${1}, bạn sẽ nhận được ${2} tiền thưởng`,
-    builder`Bạn bè được giới thiệu đăng ký thành công và nạp đủ ${0}, bạn sẽ nhận được ${2} tiền thưởng`,
+    builder`Bạn bè được giới thiệu đăng ký thành công và nạp đủ ${0}, đồng thời cược hợp lệ đạt ${1}, bạn sẽ nhận được tiền thưởng ${2}`,
+    builder`Bạn bè được giới thiệu đăng ký thành công và nạp đủ ${0}, bạn sẽ nhận được tiền thưởng ${2}`,
   ),
   shareDividend: 'Hoa hồng chia sẻ',
   bonusEffectiveDividendRatio: 'Hoa hồng = Cược hợp lệ của bạn bè được giới thiệu * Tỷ lệ hoa hồng chia sẻ',
