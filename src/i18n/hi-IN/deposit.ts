@@ -123,7 +123,7 @@ export const deposit: Area<'deposit'> = {
       goBind: 'अभी बाइंड करें',
     },
     modalNotEnoughMoney: {
-      goDeposit: 'अभी डिपोजिट करें',
+      goDeposit: 'डिपोजिट करें',
       miniWithdrawal: builder`निकासी कम से कम ${0}`,
       warmPrompt: 'सुझाव टिप्स：',
       onKeyRecovery: 'पैसे वॉलेट में लाएँ',
@@ -284,7 +284,7 @@ export const deposit: Area<'deposit'> = {
   depositCenterDetailContainer: {
     txid: 'Txid',
     scan: 'स्कैन करके भुगतान करें',
-    pay: 'भुगतान करें',
+    pay: ' भुगतान करें',
     paySuccess: '「भुगतान सफल」',
     contactService: 'ऑनलाइन ग्राहक सेवा',
     depositAddress: 'डिपोजिट का पता',

@@ -6,7 +6,7 @@ export const inbox: Area<'inbox'> = {
   myTab: 'मेरे मैसेज',
   sendTab: 'मैसेज भेजें',
   deleteAll: 'सभी हटाएँ',
-  setReed: 'सभी पढ़ा हुआ मार्क करें',
+  setReed: 'सभी पढ़े मार्क करें',
   nodata: 'अभी कोई मैसेज नहीं है',
   mineDetailTitle: 'मेरे मैसेज का विवरण',
   systemDetailTitle: 'सिस्टम मैसेज का विवरण',

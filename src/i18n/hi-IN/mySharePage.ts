@@ -26,7 +26,7 @@ export const mySharePage: Area<'mySharePage'> = {
   bonusEffectiveDividendRatio: 'बोनस =रेफर किए गए दोस्तों की वैध बेटिंग राशि*रेफरल बोनस दर',
   shareNumberValidBettingFriends: 'वैध बेटिंग वाले दोस्त',
   dividendSharingRatio: 'रेफरल बोनस दर',
-  above: builder`${0} से अधिक`,
+  above: builder`${0} या अधिक`,
   registrationTime: 'रजिस्ट्रेशन का समय',
   searchLabel: 'रजिस्ट्रेशन का समय: ',
   quicklyChoose: 'जल्दी चुनें',
