@@ -97,6 +97,10 @@ export default withAndroidManifest(config, (android) => {
   application.$['android:usesCleartextTraffic'] = 'true';
   const activity = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
   activity.$['android:screenOrientation'] = 'portrait';
+  // Android would begin the app's window anew, and the member with it, for a gamepad, a text size or a language.
+  const changes = String(activity.$['android:configChanges'] ?? '').split('|');
+  const own = ['navigation', 'fontScale', 'locale', 'layoutDirection'];
+  activity.$['android:configChanges'] = [...new Set([...changes, ...own])].filter(Boolean).join('|');
   // Without it Android 16 turns the app on tablets and foldables all the same.
   const property = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
   Object.assign(application, { property: [{ $: { 'android:name': property, 'android:value': 'true' } }] });

@@ -250,7 +250,7 @@ export interface ApiWalletRecord {
 }
 
 export interface UserAssets {
-  apis: ApiWalletRecord[];
+  apis?: ApiWalletRecord[];
   assets: Amount;
   balance: Amount;
 }

@@ -31,6 +31,13 @@ it('does not show an older balance over a newer one', async () => {
   expect(store.getState().user.walletBalance).toBe('20');
 });
 
+it('knows the balance also where the providers’ sums can’t be read', async () => {
+  const data = { apis: { 0: { apiId: 7, balance: '3' } }, assets: '13', balance: '10' };
+  fakeCatalogue({ userInfo: { getUserAssert: { code: '0', data } } });
+  expect((await store.dispatch(getUserAssert())).kind).toBe('done');
+  expect(store.getState().user.walletBalance).toBe('10');
+});
+
 it('writes only the sums that came', async () => {
   fakeCatalogue({ userInfo: { getSearchHandlingFunds: { transferSum: '7', withdrawSum: '2' } } });
   await store.dispatch(searchHandlingFunds());

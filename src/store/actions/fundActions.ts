@@ -41,12 +41,14 @@ export const getUserAssert = (options?: CallOptions) =>
         return refused(answer);
       }
       const data = needed(answer.data);
-      const { apis, assets, balance } = data;
+      const { assets, balance } = data;
+      // From what is no list nobody learns where the money is: the providers' sums stay as they were.
+      const apis = Array.isArray(data.apis) ? data.apis : undefined;
       if (isNewestBalance()) {
         dispatch(update_user(present({ totalAssets: assets, walletBalance: balance })));
       }
       if (apis && isLatest()) dispatch(getGameApis(apis));
-      return done(data);
+      return done({ ...data, apis });
     },
     () => noAnswer,
   );
@@ -119,7 +121,7 @@ const isCollected = (assets: Outcome<UserAssets>, apiId?: Id): boolean =>
   assets.kind === 'done' &&
   assets.data.apis?.every(
     (api) => (apiId !== undefined && api.apiId !== apiId) || toDecimal(api.balance)?.eq(0),
-  );
+  ) === true;
 
 /**
  * Brings the member's money back from the game providers, or from the one named, and loads it afresh. Where no answer
