@@ -79,7 +79,7 @@ export const activity = {
   bindJackpotPhoneApply: form(activityApi.bindSend.bindJackpotPhoneApply, MOVES_MONEY),
 };
 
-export interface ActivityTypes {
+interface ActivityTypes {
   activityTypeApps?: ActivityType[];
   activityMessages?: ActivityMessage[];
 }

@@ -106,12 +106,12 @@ export interface DepositMethodList {
 }
 
 /** The server spells this one without a capital. */
-export interface DepositCoin {
+interface DepositCoin {
   bankcode: string;
   bankImg?: string;
 }
 
-export type PayerBankcard = Partial<
+type PayerBankcard = Partial<
   Record<
     'result.payerName' | 'result.playerBank' | 'result.playerBankcardNumber' | 'result.playerOpenAccountName',
     string
@@ -206,7 +206,7 @@ export interface DepositField {
 /** Some of these names say "payer", others "player"; the server wants each as it stands. */
 export type PayerFieldName = `result.${string}`;
 
-export type PayerFields = { [Name in PayerFieldName]?: unknown };
+type PayerFields = { [Name in PayerFieldName]?: unknown };
 
 export interface CreditAgent {
   id: Id;

@@ -39,7 +39,7 @@ function App() {
 export function createApp(): void {
   holdSplash();
   CacheTool.start();
-  void CacheTool.remove('guestPassword');
+  for (const leftover of ['guestPassword', 'realName'] as const) void CacheTool.remove(leftover);
   runtime.CurrentService = new Service();
   AppRegistry.registerComponent(SHELL_NAME, () => App);
   registerRootComponent(App);

@@ -4,6 +4,8 @@ import { updateBase } from '@/store/actions/homeActions';
 import { createContainer } from './createContainer';
 import { userActions } from './userActions';
 
+// Nothing here has a screen in this app: operators' own pages stand on them.
+
 /** The page that a browser build runs in; a phone has none. */
 const page = () => globalThis.location as Location | undefined;
 const onPage = (path: string) => `${page()?.origin ?? ''}${path}`;

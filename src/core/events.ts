@@ -42,8 +42,6 @@ export interface AppEvents {
   gesture: undefined;
   /** Whether the member has a gesture lock now. */
   gestureStatus: boolean;
-  /** The gesture lock has closed, whatever came of it. */
-  dismiss_confirm_gesture: undefined;
   /** The password that opens a forgotten gesture lock was wrong too often. */
   error_login_password: undefined;
   /** The member has to sign in again for that. */

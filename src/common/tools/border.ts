@@ -2,7 +2,7 @@ import type { ColorValue, ViewStyle } from 'react-native';
 
 type Side = '' | 'Top' | 'Bottom' | 'Left' | 'Right';
 
-/** A border on one side, or all around without a side. */
+/** A border on one side, or all around without a side. For operators' own screens. */
 export function border(
   side: Side = '',
   width = 1,

@@ -2,7 +2,7 @@ import type { DimensionValue, ViewStyle } from 'react-native';
 
 type Margins = Partial<Record<'top' | 'bottom' | 'right' | 'left', DimensionValue>>;
 
-/** All four margins; what is not given centres the view sideways. */
+/** All four margins; what is not given centres the view sideways. For operators' own screens. */
 export function marginAssign({
   top = 0,
   bottom = 0,

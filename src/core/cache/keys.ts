@@ -61,7 +61,7 @@ export interface CacheKeys {
   fromRegisterLogin: boolean;
   /** The last withdrawal was refused without a captcha: the next one begins with it. */
   WithdrawalCaptcha: boolean;
-  /** As the member has just given it to the site. */
+  /** Left by versions that kept the member's real name, which nothing read; removed at the start. */
   realName: string;
   /** Set to false once the member has a new password. */
   isOpenCaptcha: boolean;

@@ -57,7 +57,7 @@ export interface DepositDetailParams {
 }
 
 /** A match's live room. Without a `roomId` nobody is known to stream the match. */
-export interface StreamRoomParams {
+interface StreamRoomParams {
   apiId?: number | string;
   eventId?: number | string;
   sportTypeId?: number | string;

@@ -20,7 +20,7 @@ const titles = {
   4: 'view.local.home.loginAnnouncement',
 } as const;
 
-export type AnnouncementType = keyof typeof titles;
+type AnnouncementType = keyof typeof titles;
 
 interface Props {
   announcements: readonly Announcement[];

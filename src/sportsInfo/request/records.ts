@@ -12,7 +12,7 @@ export interface InfoAnswer<Data = unknown> extends ApiEnvelope<Data> {
   success?: boolean;
 }
 
-export interface InfoPaging {
+interface InfoPaging {
   totalCount?: number;
   nextPage?: number;
   lastPage?: boolean;

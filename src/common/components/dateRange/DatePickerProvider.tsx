@@ -30,7 +30,7 @@ export function useDateContext(): DateRangeContext {
 }
 
 /** Hands the range to a component as its `dateContext`. */
-export function withDateContext<Props extends { dateContext: DateRangeContext }>(View: ComponentType<Props>) {
+function _withDateContext<Props extends { dateContext: DateRangeContext }>(View: ComponentType<Props>) {
   return function WithDateContext(props: Omit<Props, 'dateContext'>) {
     return <View {...({ ...props, dateContext: useDateContext() } as Props)} />;
   };

@@ -10,7 +10,7 @@ import {
 import { Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useWheelScroll } from './useWheelScroll';
 
-export interface ScrollWheelHandle<Entry> {
+interface ScrollWheelHandle<Entry> {
   /** Brings a row under the band at once. */
   scrollToIndex(index: number): void;
   getSelected(): Entry | undefined;

@@ -9,7 +9,7 @@ import { type Columns, ColumnTitles, SidewaysRows, useSideways } from './sideway
 import type { ShownList } from './usePagedList';
 
 /** What stands around the rows. */
-export interface ListLook {
+interface ListLook {
   Loading: ComponentType;
   Failed: ComponentType<{ onRetry: () => void }>;
   Footer: ComponentType<FooterProps>;

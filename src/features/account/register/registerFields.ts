@@ -8,7 +8,7 @@ import type { RegisterFormSetup } from './describeForm';
 import { getText } from './fieldTexts';
 
 /** "GMT+08:00" reads "GMT+8"; "GMT+05:30" keeps its minutes. */
-export function shortZone(timezone: string): string {
+function shortZone(timezone: string): string {
   return timezone.replace(/([+-])0(\d)/, '$1$2').replace(/:00$/, '');
 }
 

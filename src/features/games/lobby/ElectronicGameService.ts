@@ -14,7 +14,7 @@ const TAB_SETTLES_AFTER = 500;
 /** All games show for a moment before the tab that the lobby was opened for. */
 const TAGGED_TAB_AFTER = 2000;
 
-export interface LobbyTab {
+interface LobbyTab {
   title: string;
   key: Id;
 }

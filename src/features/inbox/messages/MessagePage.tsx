@@ -21,7 +21,7 @@ import { MessageList } from './MessageList';
 type Answer<Data = unknown> = Promise<ApiEnvelope<Data> | undefined>;
 
 /** All that one kind of messages has of its own. Its functions never change while the page is open. */
-export interface MessageKind<Data, Row, Detail> {
+interface MessageKind<Data, Row, Detail> {
   source: PageSource<'all', Data, Row>;
   cardOf: (row: Row) => MessageFields;
   getDetail: (row: Row) => Answer<Detail>;

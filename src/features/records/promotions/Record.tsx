@@ -15,7 +15,7 @@ import { onPage } from '@/theme/ink';
 import type { Colour } from '@/theme/themeValues';
 
 /** As the server sends it, but for the time, which is a text to show. */
-export type ShownPromotion = Omit<PromotionRecordRow, 'applyTime'> & { applyTime?: string };
+type ShownPromotion = Omit<PromotionRecordRow, 'applyTime'> & { applyTime?: string };
 
 /** What `myContext` holds where the records show. */
 export interface ShownPromotions {

@@ -15,10 +15,7 @@ type Ask = () => Promise<ApiEnvelope<PromotionRecords> | undefined>;
 const step = createStep();
 
 /** The member's promotions, all of them at once, with their times in the zone given. */
-export async function fetchPromotionRecords(
-  ask: Ask,
-  timezone: string,
-): Promise<ShownPromotions | undefined> {
+async function fetchPromotionRecords(ask: Ask, timezone: string): Promise<ShownPromotions | undefined> {
   const answer = await step(ask);
   if (!answer) return undefined;
   const { list, totalCount } = answer.data ?? {};

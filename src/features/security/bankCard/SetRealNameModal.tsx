@@ -5,7 +5,6 @@ import { useSubmission } from '@/common/components/form/useSubmission';
 import { FullModal } from '@/common/components/modal/FullModal';
 import { regRealName } from '@/common/tools/regRealName';
 import type { ScreenProps } from '@/containers/createContainer';
-import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
 import { SetRealNameContainer } from '@/features/security/securityContainers';
 import type { CentreForm } from '../CentreForm';
@@ -23,7 +22,6 @@ function SetRealName({ store }: ScreenProps<typeof SetRealNameContainer, CentreF
   const submit = async () => {
     const { realName } = form.values;
     if (!passes(checks, realName) || !(await step(() => store.setSetRealName({ realName })))) return;
-    void CacheTool.set('realName', realName);
     await succeed(t('view.container.securityCenter.setUpSuccess'));
     await store.getUserInfo();
     if (isOpen()) close();

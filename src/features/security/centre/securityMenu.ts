@@ -16,7 +16,7 @@ const HIDDEN_UNTIL_BOUND = ['velqa', 'druskbi', 'velqapay', 'yorvaskzhifu_ybi'];
 const fixed = (value: string, label: string): MenuEntry => ({ label, value, data: '--' });
 
 /** The site lets members bind one account of several kinds, and this one has none yet. */
-export const picksAccount = ({ IsWithdrawIntegration, IsWithdrawIntegrationBinded }: UserRecord): boolean =>
+const picksAccount = ({ IsWithdrawIntegration, IsWithdrawIntegrationBinded }: UserRecord): boolean =>
   Boolean(IsWithdrawIntegration && !IsWithdrawIntegrationBinded);
 
 export function securityMenu(user: UserRecord): MenuEntry[] {

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useToast } from '@/common/components/overlay/OverlayLevel';
 import { credentials } from '@/core/credentials';
@@ -25,7 +24,6 @@ export default function ConfirmGesturePage({ type, title, onClose, history, ...s
   const isClearing = type === 'clearGesture';
   const moves = history ?? convertHistory(screen);
   const toast = useToast();
-  useEffect(() => () => appEvents.emit('dismiss_confirm_gesture'), []);
 
   const judge = async (pattern: string) => {
     const { isRight, triesLeft } = await credentials.tryPattern(pattern);

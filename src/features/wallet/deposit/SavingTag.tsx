@@ -8,7 +8,7 @@ import { onPage } from '@/theme/ink';
 import { tagLook } from './choiceLook';
 import { RecommendBadge } from './RecommendBadges';
 
-export interface Tag {
+interface Tag {
   title?: string;
   titleIcon?: string;
   /** The site recommends it. */
