@@ -41,7 +41,7 @@ export const home = {
   touristSuccessTitle: 'おめでとうございます、アカウントをアップグレードしました！',
   touristThirdAppTitle: 'アプリをダウンロードして最高の映像をお楽しみください',
   touristOpenApp: '今すぐアプリを開く',
-  touristOpenH5: '今すぐH5で遊ぶ',
+  touristOpenH5: 'ブラウザで遊ぶ',
   backButton: 'もう一度押すと終了します',
   sportRecommen: 'スポーツの試合',
   esportRecommen: 'eスポーツの試合',

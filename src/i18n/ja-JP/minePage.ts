@@ -29,7 +29,7 @@ export const minePage = {
   proxy: 'エージェント',
   lastLoginTime: builder`前回のログイン時間：${0}`,
   cleanCache: 'キャッシュ削除',
-  upgradeAccount: 'アカウントをアップグレード',
+  upgradeAccount: 'アップグレード',
   cacheCleaned: 'キャッシュを削除しました',
   rebate: 'リベートボーナス',
   allEffectiveTransaction: '有効ベット総額:',

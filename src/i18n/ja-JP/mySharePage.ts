@@ -18,7 +18,7 @@ export const mySharePage = {
   copy: 'コピー',
   mutualRewards: '相互報酬',
   sharedReward: shareRule(
-    builder`紹介した友達が登録に成功、またチャージ額が満${0}元，同時に、有効ベッティング額が満${1}元，あなたの獲得賞金は${2}元`,
+    builder`紹介した友達が登録に成功、またチャージ額が満${0}，同時に、有効ベッティング額が満${1}，あなたの獲得賞金は${2}`,
     builder`紹介した友達が登録に成功、またチャージ額が満${0}，あなたの獲得賞金は${2}`,
   ),
   shareDividend: 'シェア配当',

@@ -27,7 +27,7 @@ export const promotion = {
   promotionDetail: {
     preferentialDetail: 'プロモーション詳細',
     goDeposit: '入金する',
-    activitiesApply: 'イベント申し込み',
+    activitiesApply: '参加を申し込む',
     registerMembers: '新規会員登録',
     loginAccount: 'ログイン',
   },
@@ -43,7 +43,7 @@ export const promotion = {
     appliedSuccess: '申し込みが成功しました',
     appliedReward: '報酬を申し込みます',
     youNotMetActivityParticipationConditions: '申し訳ありませんが、まだイベントの参加条件を満たしていません',
-    activityApplicationFailed: 'イベントの申し込みに失敗しました',
+    activityApplicationFailed: 'イベントにお申し込みいただけません',
     contactCustomerService: 'カスタマーサービスに連絡',
     conditions: '条件',
     validBetsFull: '有効ベット額',

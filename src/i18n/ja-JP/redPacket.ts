@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: 'おめでとうございます',
   toObtain: drawResult({
     lost: ['残念', 'あと少しで当たりでした!'],
-    won: ['おめでとうございます', builder`${0}元のボーナスを獲得しました！`],
+    won: ['おめでとうございます', builder`${0}のボーナスを獲得しました！`],
     wonAbove: '取得おめでとうございます',
   }),
   tryAgainLater: '操作が速すぎます。少し待ってから再度お試しください',

@@ -25,7 +25,7 @@ export const registerPage = {
   securityIssues: '秘密の質問',
   pleaseEnterSecurityIssuesAnswer: '秘密の質問の答えを入力してください',
   answer: '秘密の質問の答え',
-  pleaseEnterWeChat: 'WeChat番号を入力してください',
+  pleaseEnterWeChat: 'WeChat IDを入力してください',
   weChat: 'WeChat',
   pleaseEnterZalo: 'Zaloアカウントを入力してください',
   zalo: 'Zalo',
@@ -69,7 +69,7 @@ export const registerPage = {
   pleaseSelectTimeZone: 'タイムゾーンを選択してください',
   pleaseChooseBirthday: '生年月日を選択してください',
   pleaseSelectSecurityQuestion: '秘密の質問を選択してください',
-  pleaseEnterTheMicrocode: 'WeChat番号を入力してください',
+  pleaseEnterTheMicrocode: 'WeChat IDを入力してください',
   pleaseEnterZaloAccount: 'Zaloアカウントを入力してください',
   pleaseEnterLineID: 'Line IDを入力してください',
   notBindPhoneNumberContactService:

@@ -13,7 +13,7 @@ export const settingPage = {
   findNewUseVersion: '使用可能な新バージョンを見つける',
   durnavoAboutUs: 'DURNAVOについて',
   durnavoContent1:
-    'DURNAVOは急成長を続けるアジア最大級のオンラインカジノで、スロット、フィッシング、ライブカジノ、スポーツ、eスポーツなど多彩なゲームをお届けします。',
+    'DURNAVOは急成長を続けるアジア最大級のオンラインカジノで、スロット、フィッシュゲーム、ライブカジノ、スポーツ、eスポーツなど多彩なゲームをお届けします。',
   durnavoContent2:
     'DURNAVOは信頼ある複数のゲームプロバイダーと技術提携し、高品質な共同プラットフォームを提供するとともに、ライセンスを発行する政府の賭博規定を厳守しています。',
   durnavoContent3:

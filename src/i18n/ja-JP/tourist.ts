@@ -29,7 +29,7 @@ export const tourist = {
   close: '閉じる',
   jumpThirdAppTitle: '今すぐアプリをダウンロードして、最高の映像を体験しましょう',
   startApp: '今すぐアプリを開く',
-  startH5: '今すぐH5で遊ぶ',
+  startH5: 'ブラウザで遊ぶ',
   onlineService: 'オンラインサービス',
   copySuccess: 'コピーしました',
 };

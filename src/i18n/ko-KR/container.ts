@@ -47,7 +47,7 @@ export const container = {
       pleaseSelectTimeZone: '시간대를 선택하세요',
       pleaseChooseBirthday: '생일을 선택하세요',
       pleaseSelectSecurityQuestion: '보안 질문을 선택하세요',
-      pleaseEnterTheMicrocode: '위챗 번호를 입력하세요',
+      pleaseEnterTheMicrocode: '위챗 ID를 입력하세요',
       sendSuccess: '전송 성공',
       registeredSuccessfully: '회원가입 성공',
     },

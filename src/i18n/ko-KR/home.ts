@@ -41,7 +41,7 @@ export const home = {
   touristSuccessTitle: '축하합니다, 계정이 업그레이드되었습니다!',
   touristThirdAppTitle: 'APP을 다운로드하고 최고의 화면을 즐기세요',
   touristOpenApp: '지금 APP 실행',
-  touristOpenH5: '지금 H5로 즐기기',
+  touristOpenH5: '브라우저로 즐기기',
   backButton: '한 번 더 누르면 종료됩니다',
   sportRecommen: '스포츠 경기',
   esportRecommen: 'e스포츠 경기',

@@ -18,8 +18,8 @@ export const mySharePage = {
   copy: '복사',
   mutualRewards: '상호 보너스',
   sharedReward: shareRule(
-    builder`추천한 친구 가입 성공 및 ${0}위안 충전 및 동시에 유효 베팅 금액이 ${1}위안일 시，당신은 ${2}위안의 보너스를 획득하게 됩니다`,
-    builder`추천한 친구 가입 성공 및${0}위안 충전，당신은 ${2}위안의 보너스를 획득하게 됩니다`,
+    builder`추천한 친구 가입 성공 및 ${0} 충전 및 동시에 유효 베팅 금액이 ${1}일 시，당신은 ${2}의 보너스를 획득하게 됩니다`,
+    builder`추천한 친구 가입 성공 및${0} 충전，당신은 ${2}의 보너스를 획득하게 됩니다`,
   ),
   shareDividend: '추천 배당',
   bonusEffectiveDividendRatio: ' 배당 = 추천한 친구의 유효 베팅액 × 추천 배당률',

@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: '축하합니다',
   toObtain: drawResult({
     lost: ['정말 아깝습니다', '아깝게 당첨을 놓치셨습니다!'],
-    won: ['축하합니다', builder`${0}위안의 레드포켓을 획득하셨습니다！`],
+    won: ['축하합니다', builder`${0}의 레드포켓을 획득하셨습니다！`],
     wonAbove: '축하합니다. 당신이 획득하셨습니다',
   }),
   tryAgainLater: '너무 빠릅니다. 잠시 후 다시 시도해주세요',

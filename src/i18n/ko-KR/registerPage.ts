@@ -25,7 +25,7 @@ export const registerPage = {
   securityIssues: '보안 질문',
   pleaseEnterSecurityIssuesAnswer: '보안 질문의 답변을 입력하세요',
   answer: '보안 질문 답변',
-  pleaseEnterWeChat: '위챗 번호를 입력하세요',
+  pleaseEnterWeChat: '위챗 ID를 입력하세요',
   weChat: '위챗',
   pleaseEnterZalo: 'Zalo 계정을 입력하세요',
   zalo: 'Zalo',
@@ -69,7 +69,7 @@ export const registerPage = {
   pleaseSelectTimeZone: '시간대를 선택하세요',
   pleaseChooseBirthday: '생일을 선택하세요',
   pleaseSelectSecurityQuestion: '보안 질문을 선택하세요',
-  pleaseEnterTheMicrocode: '위챗 번호를 입력하세요',
+  pleaseEnterTheMicrocode: '위챗 ID를 입력하세요',
   pleaseEnterZaloAccount: 'Zalo 계정을 입력하세요',
   pleaseEnterLineID: 'Line ID를 입력하세요',
   notBindPhoneNumberContactService:

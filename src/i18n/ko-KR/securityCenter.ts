@@ -44,7 +44,7 @@ export const securityCenter = {
   cardNumber: '계좌번호',
   OpenAccountBank: '개설 지점',
   add: '추가',
-  bankcardNameRealName: '카드 예금주명은 본명과 일치해야 합니다',
+  bankcardNameRealName: '예금주명은 본명과 일치해야 합니다',
   pleaseRealName: '본명을 입력하세요',
   validationRealName: '본명 인증',
   enterRealName: '본명을 입력하세요',

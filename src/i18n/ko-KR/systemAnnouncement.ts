@@ -15,5 +15,5 @@ export const systemAnnouncement = {
   dropDownRefresh: '당겨서 새로고침',
   theRefresh: '새로고침 중…',
   refreshComplete: '새로고침 완료',
-  isTheLastPage: '마지막 페이지 입니다',
+  isTheLastPage: '마지막 페이지입니다',
 };

@@ -28,7 +28,7 @@ export const tourist = {
   close: '닫기',
   jumpThirdAppTitle: '지금 APP을 다운로드하고 최고의 화면을 경험하세요',
   startApp: '지금 APP 실행',
-  startH5: '지금 H5로 즐기기',
+  startH5: '브라우저로 즐기기',
   onlineService: '온라인 고객 서비스',
   copySuccess: '복사 성공',
 };
