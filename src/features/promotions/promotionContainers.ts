@@ -4,10 +4,10 @@ import { WHOLE_LIST } from '@/api/paging';
 import { createContainer } from '@/containers/createContainer';
 import type { CallCache, CallOptions } from '@/core/http/types';
 import { withoutNulls } from '@/core/http/withoutNulls';
+import { i18n } from '@/core/i18n/i18n';
 import * as promotionActions from '@/store/actions/promotionActions';
 import { jumpWithTab, setTabBar } from '@/store/actions/tabActions';
 import { getUserInfo, showLogin, showLoginFn, showRegister } from '@/store/actions/userActions';
-import { currentStore } from '@/store/currentStore';
 
 /** The promotion tab, and the activities that have pages of their own. */
 export const PromotionContainer = createContainer({
@@ -28,7 +28,7 @@ export const PromotionContainer = createContainer({
   }),
   actions: promotionActions,
   services: ({ activity }) => ({
-    getActivityList: () => activity.getActivityList({ language: currentStore().getState().config.lang }),
+    getActivityList: () => activity.getActivityList({ language: i18n.language }),
     /** A visitor's are asked for with "get". */
     getActivityTypes: (verb?: string, options?: CallOptions, cache?: CallCache) =>
       withoutNulls(activity.getActivityTypes({}, options, verb, cache)),

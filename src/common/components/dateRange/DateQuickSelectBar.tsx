@@ -4,8 +4,8 @@ import { AppPicker } from '@/common/components/pickers/AppPicker';
 import { PickerTouchItem } from '@/common/components/pickers/PickerTouchItem';
 import type { QuickRange } from '@/common/tools/quickRanges';
 import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { UIMacro } from '@/core/screenMetrics';
-import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK } from '@/theme/ink';
 import { useDateContext } from './DatePickerProvider';
@@ -23,7 +23,7 @@ const unit = UIMacro.WIDTH_PERCENT;
 /** The search bar of the referral share page, inside its `DatePickerProvider`. */
 export function DateQuickSelectBar({ getCommandFn, onChangeTime }: Props) {
   const { onFastSelect, fastTypes } = useDateContext();
-  const lang = useAppSelector((state) => state.config.lang);
+  const lang = useLanguage();
   const [choice, setChoice] = useState<[QuickRange]>();
   const loadFirst = useEffectEvent(() => void getCommandFn());
   useEffect(() => loadFirst(), []);

@@ -1,3 +1,4 @@
+import { setLanguage } from '@/core/i18n/i18n';
 import { changeConfig } from '@/store/actions/homeActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import type { SiteConfig } from '@/store/slices/config';
@@ -6,9 +7,10 @@ import { mineMenu, offeredLanguages } from './mineMenu';
 const languages = [{ value: 'zh_CN' }, { value: 'zh_TW' }, { value: 'en_US' }];
 const doings = { preferentialRecord: () => undefined, cleanCache: () => undefined, lang: () => undefined };
 
-function siteWith(fields: Partial<SiteConfig>): SiteConfig {
+function siteWith({ lang = 'en-US', ...fields }: Partial<SiteConfig>): SiteConfig {
   const store = createReduxStore();
-  store.dispatch(changeConfig({ languages, lang: 'en-US', ...fields }));
+  setLanguage(lang);
+  store.dispatch(changeConfig({ languages, ...fields }));
   return store.getState().config;
 }
 

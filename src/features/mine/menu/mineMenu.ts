@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { t } from '@/core/i18n/i18n';
+import { i18n, t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
 import type { Given, MainRoutes } from '@/core/navigation/routes';
@@ -121,7 +121,7 @@ const entries = {
     onClick: open('helpCenter'),
     forAll: true,
     // Sites write their help in Chinese only.
-    isShown: ({ lang }) => lang === 'zh-CN',
+    isShown: () => i18n.language === 'zh-CN',
   },
   securityCenter: {
     label: () => t('view.local.minePage.securityCenter'),
@@ -144,8 +144,8 @@ function isOnly(site: SiteConfig, type: number): boolean {
 }
 
 /** The language in use, as the site's list has it. */
-export const languageOf = ({ languages, lang }: SiteConfig) =>
-  languages.find(({ value }) => value.replace('_', '-') === lang);
+export const languageOf = ({ languages }: SiteConfig) =>
+  languages.find(({ value }) => value.replace('_', '-') === i18n.language);
 
 /** Sites for India speak no Chinese to their members. */
 export const offeredLanguages = ({ languages, currencyCode }: SiteConfig) =>

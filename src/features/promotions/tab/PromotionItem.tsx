@@ -2,10 +2,10 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LongList } from '@/common/components/longPage/LongList';
 import { LongPage } from '@/common/components/longPage/LongPage';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { isIphoneX, UIMacro } from '@/core/screenMetrics';
 import { themeStyles } from '@/core/themeStyles';
 import { RefreshControl } from '@/platform/refreshControl';
-import { useAppSelector } from '@/store/hooks';
 import type { MarkedActivity } from '@/store/slices/promotion';
 import { AppTheme } from '@/theme/AppTheme';
 import { PromotionCard } from './PromotionCard';
@@ -22,7 +22,7 @@ interface Props {
 
 /** The promotions of one type. */
 export function PromotionItem({ activityList, onRefresh, isLocate, onPress }: Props) {
-  const isChinese = useAppSelector(({ config }) => config.lang === 'zh-CN');
+  const isChinese = useLanguage() === 'zh-CN';
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);

@@ -13,8 +13,8 @@ import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { paramsOf } from '@/core/navigation/convertHistory';
-import { useAppSelector } from '@/store/hooks';
 import { PromotionContainer } from '../promotionContainers';
 import { type ClaimResult, ResultDialog } from '../ResultDialog';
 import { buildWheels, introductionOf } from './buildWheels';
@@ -41,9 +41,9 @@ async function readPoints({ getPersonTurntableRecords }: Pick<Store, 'getPersonT
 function RouletteView({ store }: ScreenProps<typeof PromotionContainer>) {
   const { history, getTurntableDetail, getPersonTurntableRecords } = store;
   const { angle = 249 } = paramsOf(history, 'Roulette');
-  const lang = useAppSelector(({ config }) => config.lang);
+  const lang = useLanguage();
   const ask = useCallback(async () => {
-    const detail = await getTurntableDetail({ language: lang.replace('_', '-') });
+    const detail = await getTurntableDetail({ language: lang });
     if (detail?.code !== '0' || !detail.data) return detail && { ...detail, data: undefined };
     const own = await readPoints({ getPersonTurntableRecords });
     if (!own) return undefined;

@@ -4,7 +4,8 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { moneyNotice } from '@/common/components/modal/moneyNotice';
 import { useRightDrawer } from '@/common/components/rightDrawer';
 import { TurningIcon } from '@/common/components/TurningIcon';
-import { i18n, t } from '@/core/i18n/i18n';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { openSaving } from '@/core/navigation/openSaving';
 import { UIMacro } from '@/core/screenMetrics';
 import { session } from '@/core/session';
@@ -18,6 +19,7 @@ let collecting: Promise<BalanceOutcome> | undefined;
 /** The two ways to money in the main wallet: pay in, or collect it from the games. */
 export function DrawerActions() {
   const { closeRightDrawer } = useRightDrawer();
+  const language = useLanguage();
   const [isRecycling, setRecycling] = useState(collecting !== undefined);
   useEffect(() => {
     void collecting?.then(() => setRecycling(false));
@@ -49,7 +51,7 @@ export function DrawerActions() {
     });
   };
   return (
-    <View style={[styles.bar, { paddingHorizontal: i18n.language === 'zh-CN' ? 20 : 10 }]}>
+    <View style={[styles.bar, { paddingHorizontal: language === 'zh-CN' ? 20 : 10 }]}>
       <Action text={t('view.local.home.rightSidebar.deposit')} isWhole onPress={deposit}>
         <Image source={require('@/images/drawer/cash.webp')} style={styles.icon} />
       </Action>

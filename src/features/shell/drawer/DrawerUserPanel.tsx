@@ -2,7 +2,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
-import { i18n, t } from '@/core/i18n/i18n';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { moneyFont } from '@/platform/moneyFont';
 import type { UserRecord } from '@/store/slices/user';
@@ -16,12 +17,13 @@ interface Props extends Pick<UserRecord, 'username' | 'vipGrad' | 'walletBalance
 /** Who is signed in, and what is in the main wallet. */
 export function DrawerUserPanel({ username, vipGrad, walletBalance, showVip }: Props) {
   const [isHidden, toggleHidden] = useHiddenMoney();
+  const language = useLanguage();
   return (
     <View style={styles.panel}>
       <View style={styles.member}>
         <Image source={require('@/images/drawer/user.webp')} style={styles.picture} />
         <View style={styles.facts}>
-          <View style={i18n.language === 'zh-CN' ? styles.greetingInLine : undefined}>
+          <View style={language === 'zh-CN' ? styles.greetingInLine : undefined}>
             <Text style={styles.text} numberOfLines={1}>
               {t('view.local.home.leftSidebar.welcomeBack')}
             </Text>

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { formStyles } from '@/common/components/form/FormPage';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
-import { i18n, t } from '@/core/i18n/i18n';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import type { DepositState } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -22,10 +23,11 @@ interface Props {
 
 /** What the chosen method has to say, and what it asks for. */
 export function MethodForm({ deposit, terms, entry, onChange }: Props) {
+  const language = useLanguage();
   const { depositMethodItem: method, depositMethodData } = deposit;
   const { remark, remarkName } = method;
   const { isCoin, isByAddress, inCoins, inDiamonds } = terms;
-  const tutorial = isCoin ? tutorialIn(i18n.language, method.tutorialsMobile) : undefined;
+  const tutorial = isCoin ? tutorialIn(language, method.tutorialsMobile) : undefined;
   return (
     <>
       {isOwnCoin(deposit) && method.id !== undefined ? (

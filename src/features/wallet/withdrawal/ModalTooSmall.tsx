@@ -3,7 +3,8 @@ import type { Amount } from '@/api/types';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { DialogButton } from '@/common/components/modal/DialogButton';
 import { appEvents } from '@/core/events';
-import { i18n, t } from '@/core/i18n/i18n';
+import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
 import type { SavingParams } from '@/core/navigation/openTab';
@@ -35,10 +36,11 @@ function openDeposit(): void {
 
 /** The balance is below the least withdrawal: says where more could come from. */
 export default function ModalTooSmall({ minimum, onClose }: Props) {
+  const language = useLanguage();
   const least = t('view.local.deposit.withdrawal.modalNotEnoughMoney.miniWithdrawal')(minimum);
   const remedy = t('view.local.deposit.withdrawal.modalNotEnoughMoney.withdrawLimitedTips');
   // In Thai the two make one sentence, the other way round.
-  const lines = i18n.language === 'th-TH' ? [`${remedy}${least}`] : [least, remedy];
+  const lines = language === 'th-TH' ? [`${remedy}${least}`] : [least, remedy];
   const answer = (open: () => void) => () => {
     onClose();
     open();
