@@ -33,6 +33,7 @@ module.exports = class NodeXhr {
       if (this.ended) return;
       this.ended = true;
       this[event]?.();
+      this.onloadend?.();
     };
     if (this.timeout > 0) {
       this.timer = setTimeout(() => {

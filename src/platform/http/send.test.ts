@@ -46,3 +46,15 @@ it.each([
 ])('tells why no answer came from %s', async (path, reason) => {
   await expect(get(path, '127.0.0.1', 100)).rejects.toMatchObject({ reason });
 });
+
+it('leaves nothing with a signal that outlives the request', async () => {
+  const { signal } = new AbortController();
+  const listeners = new Set<unknown>();
+  jest.spyOn(signal, 'addEventListener').mockImplementation((_type, run) => void listeners.add(run));
+  jest.spyOn(signal, 'removeEventListener').mockImplementation((_type, run) => void listeners.delete(run));
+  const request = { method: 'GET', headers: {}, timeout: 1000, signal } as const;
+  await send({ ...request, url: `http://127.0.0.1:${port}/` });
+  await send({ ...request, url: `http://127.0.0.1:${port}/cut` }).catch(() => undefined);
+  expect(signal.addEventListener).toHaveBeenCalledTimes(2);
+  expect(listeners.size).toBe(0);
+});

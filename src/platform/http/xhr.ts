@@ -43,6 +43,8 @@ export function sendXhr(request: WireRequest, credentials: boolean): Promise<Wir
       callOff();
       return;
     }
+    // A signal may outlive many requests, and would keep their answers.
+    xhr.onloadend = () => request.signal?.removeEventListener('abort', callOff);
     request.signal?.addEventListener('abort', callOff);
     xhr.send(request.body ?? null);
     request.onSent?.();
