@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { CoveredContext } from './CoveredContext';
 import type { LayerProps } from './types';
 
 interface Props {
@@ -22,5 +23,10 @@ export function TopLayer({ isModal, children }: Props) {
 
 /** What a dialog may cover. `aria-modal` alone silences only what stands right beside it. */
 export function Layer({ isCovered, ...props }: LayerProps) {
-  return <View pointerEvents="box-none" {...props} aria-hidden={isCovered} />;
+  const isBelow = use(CoveredContext);
+  return (
+    <CoveredContext value={isCovered || isBelow}>
+      <View pointerEvents="box-none" {...props} aria-hidden={isCovered} />
+    </CoveredContext>
+  );
 }

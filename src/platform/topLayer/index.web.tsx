@@ -1,5 +1,6 @@
-import { type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, type ReactNode, use, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { CoveredContext } from './CoveredContext';
 import type { LayerProps } from './types';
 
 /** In a browser what is drawn last lies on top. */
@@ -11,6 +12,7 @@ export function TopLayer({ children }: { isModal: boolean; children: ReactNode }
 export function Layer({ isCovered, ...props }: LayerProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const last = useRef<Element>(null);
+  const isBelow = use(CoveredContext);
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const { activeElement, body } = document;
@@ -19,5 +21,9 @@ export function Layer({ isCovered, ...props }: LayerProps) {
     if (isCovered) last.current = element.contains(activeElement) ? activeElement : null;
     else if (activeElement === body) (last.current as HTMLElement | null)?.focus({ preventScroll: true });
   }, [isCovered]);
-  return <View ref={view} pointerEvents="box-none" {...props} />;
+  return (
+    <CoveredContext value={isCovered || isBelow}>
+      <View ref={view} pointerEvents="box-none" {...props} />
+    </CoveredContext>
+  );
 }

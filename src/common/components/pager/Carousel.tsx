@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/common/tools/useReducedMotion';
+import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 import { Pager } from './Pager';
 
 const EVERY = 4000;
@@ -19,8 +20,9 @@ interface Props {
 }
 
 /**
- * Pages that follow each other by themselves, round and round, until the member touches them or has asked for less movement. Beyond either end
- * stands a copy of the page at the other: once one has come to rest, the real page takes its place unseen.
+ * Pages that follow each other by themselves, round and round, but not while the member touches them or something lies
+ * over them, nor for members who have asked for less movement. Beyond either end stands a copy of the page at the other:
+ * once one has come to rest, the real page takes its place unseen.
  */
 export function Carousel({
   width,
@@ -35,7 +37,8 @@ export function Carousel({
 }: Props) {
   const [place, setPlace] = useState(1);
   const [isTouched, setTouched] = useState(false);
-  const isStill = useReducedMotion();
+  const isCovered = use(CoveredContext);
+  const isStill = useReducedMotion() || isCovered;
   const goesRound = count > 1;
   const itemAt = (at: number) => (at - 1 + count) % count;
   const turn = (by: 1 | -1) => setPlace(itemAt(place) + 1 + by);
