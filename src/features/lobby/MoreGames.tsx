@@ -80,7 +80,7 @@ export function MoreGames({ history, getGames }: Props) {
           {isOpen ? null : <BobbingArrow />}
         </AppPressable>
         <View style={styles.panel}>
-          {games ? <MoreGamesPanel categoryGameList={games} /> : <HomeLoadingView />}
+          {games ? <MoreGamesPanel categoryGameList={games} /> : isOpen ? <HomeLoadingView /> : null}
         </View>
       </Animated.View>
     </>
