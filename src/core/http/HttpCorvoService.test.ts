@@ -1,5 +1,6 @@
 import { cookies } from '@/platform/cookies';
 import { CacheTool } from '../cache/CacheTool';
+import { session } from '../session';
 import { failures } from './failures';
 import { HttpCorvoService, type ServiceOptions } from './HttpCorvoService';
 import { startRecordingServer } from './recordingServer';
@@ -127,6 +128,27 @@ test('a call that is called off ends at once, without a word and without its coo
   expect(server.requests).toHaveLength(1);
   expect(errorHandling).not.toHaveBeenCalled();
   expect(await cookies.get('SID')).not.toBe('late');
+});
+
+test.each([
+  ['serves the same member again, also while it is on its way', () => {}, '{"code":"0"}', 1],
+  ['is not for the next member', () => session.begin(undefined, () => {}), '{"code":"0"}', 2],
+  ['is not for another language', () => void CacheTool.set('lang', 'en-US'), '{"code":"0"}', 2],
+  ['is not kept where it was refused', () => {}, '{"code":"1"}', 2],
+])('a fresh answer %s', async (_name, change, said, times) => {
+  await connect();
+  server.answer = (_request, response) => response.end(said);
+  const ask = () => service.ajaxGet('/games', {}, {}, { time: 10_000 });
+  const first = ask();
+  if (times === 1) await ask();
+  await first;
+  change();
+  expect(await ask()).toEqual(JSON.parse(said));
+  expect(server.requests).toHaveLength(times);
+  await service.ajaxGet('/games');
+  expect(server.requests).toHaveLength(times + 1);
+  session.end();
+  await CacheTool.remove('lang');
 });
 
 test('a code that comes as a number is read as a text', async () => {

@@ -2,6 +2,7 @@ import { cookies } from '@/platform/cookies';
 import type { HostSigner } from '@/platform/hostSigner';
 import { NoAnswer, send, type WireResponse } from '@/platform/http';
 import { CacheTool } from '../cache/CacheTool';
+import { session } from '../session';
 import { hostNameOf, RegTool } from '../tools/RegTool';
 import { encodeFields, withQuery } from './encode';
 import { failures } from './failures';
@@ -49,12 +50,17 @@ interface LineHeaders {
 const GET_RETRIES = 3;
 const RETRY_AFTER = 3000;
 
+interface KeptAnswer {
+  isFresh(locale: string): boolean;
+  response: Promise<WireResponse>;
+}
+
 /** Where requests go, and in whose name. */
 export interface Client {
   baseUrl: string;
   options: ServiceOptions;
   line: LineHeaders;
-  readonly answers: Map<string, { until: number; response: WireResponse }>;
+  readonly answers: Map<string, KeptAnswer>;
   /** The language that is asked for. */
   lang(): Promise<string | false | null> | string;
   /** The session's token, for requests to the line. */
@@ -240,7 +246,7 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
       onSent: options.opts?.onSent,
     };
 
-    const response = await cached(client.answers, given, options, async () => {
+    const response = await cached(client.answers, given, options, locale, async () => {
       for (let tries = 0; ; tries += 1) {
         try {
           const answer = await send(request);
@@ -256,6 +262,8 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
     });
     const data = response.status === 200 ? parseBody(String(response.body)) : undefined;
     if (!data) note(trace);
+    // What is refused now may be granted the next moment.
+    if (!data || (data.code ?? '0') !== '0') client.answers.delete(nameOf(given));
     if (response.status !== 200) return undefined;
     void tell(() =>
       client.options.successHandling?.({ res: { ...trace, status: response.status, data }, router }),
@@ -266,6 +274,7 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
       options.returnDataType,
     ) as Answer;
   } catch (failure) {
+    client.answers.delete(nameOf(given));
     const response = failure instanceof BadStatus ? failure.response : undefined;
     const err = {
       ...trace,
@@ -307,18 +316,27 @@ function pick(answer: Record<ReturnPart, unknown>, parts: ReturnPart[] = ['data'
   return parts.length === 1 && parts[0] === 'data' ? answer.data : parts.map((part) => answer[part]);
 }
 
-async function cached(
+/** What an answer is kept under. */
+const nameOf = ({ cache, path }: Call): string => cache?.name || path.slice(path.lastIndexOf('/') + 1);
+
+/** An answer, or the wait for it, serves whoever asks again in time: the same member, in the same language. */
+function cached(
   answers: Client['answers'],
   given: Call,
   options: CallOptions,
+  locale: string,
   ask: () => Promise<WireResponse>,
 ): Promise<WireResponse> {
   const time = isRecord(given.cache) ? Number(given.cache.time) : 0;
   if (!time) return ask();
-  const name = given.cache?.name || given.path.slice(given.path.lastIndexOf('/') + 1);
-  const kept = answers.get(name);
-  if (kept && kept.until > Date.now() && options.setGetCache !== 0) return kept.response;
-  const response = await ask();
-  answers.set(name, { until: Date.now() + time, response });
+  const kept = answers.get(nameOf(given));
+  if (kept?.isFresh(locale) && options.setGetCache !== 0) return kept.response;
+  const until = Date.now() + time;
+  const isSameMember = session.mark();
+  const response = ask();
+  answers.set(nameOf(given), {
+    isFresh: (asked) => asked === locale && isSameMember() && Date.now() < until,
+    response,
+  });
   return response;
 }

@@ -21,11 +21,14 @@ export interface CallOptions {
   isBackground?: boolean;
   /** Its caller says what a missing answer means. The app's own words would invite to a second try. */
   tellsNoAnswer?: boolean;
-  /** 0 makes a GET pass over a cached answer. */
+  /** 0 makes a call pass over a kept answer. */
   setGetCache?: number;
 }
 
-/** Keeps an answer under `name` for `time` milliseconds; without a time nothing is kept. */
+/**
+ * Keeps an answer under `name` for `time` milliseconds, for the same member and language; without a time nothing is
+ * kept. Without a name it is the end of the path: fields don't tell answers apart.
+ */
 export interface CallCache {
   time?: number | false;
   name?: string;

@@ -5,9 +5,15 @@ import type { ScreenProps } from '@/containers/createContainer';
 import type { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { recordsIn } from '@/core/http/read';
-import type { ApiEnvelope } from '@/core/http/types';
+import type { ApiEnvelope, CallCache } from '@/core/http/types';
 
 export type HomePageStore = ScreenProps<typeof HomePageContainer>['store'];
+
+/**
+ * Whoever signs in gets a lobby afresh, moments after the one below the sign-in has asked for their games and
+ * promotions: the answers serve both.
+ */
+export const FRESH: CallCache = { time: 10_000 };
 
 /** What the site tells of itself on its home page. */
 export interface HomeData extends MainIndexData {

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
+import type { CallCache } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { categoriesFor, categoriesOfMainIndex } from '@/features/games/prepareCategories';
 import { type HomeData, type HomePageStore, joinMatches, readCategories, readHomeData } from './homeData';
@@ -21,14 +22,15 @@ const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
 
 /**
  * What the lobby shows: at first what the device has kept, so that it is there at once, then what the site answers.
- * Of several loads under way only the last one counts. A load resolves to whether the games came.
+ * Of several loads under way only the last one counts. A load resolves to whether the games came; `cache` lets it take
+ * answers that have just come.
  */
 export function useLobby({ gameList, getSportRecommended, getEsportRecommended }: Calls) {
   const [lobby, setLobby] = useState<Lobby>({ categories: [], matches: [], isLoading: true });
   const [question] = useState(latestWins);
 
   const load = useCallback(
-    async (isLogin: boolean, useOlderApi: boolean): Promise<boolean> => {
+    async (isLogin: boolean, useOlderApi: boolean, cache?: CallCache): Promise<boolean> => {
       const isLatest = question();
       const show = (part: Partial<Lobby>) => {
         if (isLatest()) setLobby((shown) => ({ ...shown, ...part }));
@@ -38,12 +40,16 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       };
       const loadMatches = async () => {
         const quietly = { isBackground: true };
-        const answers = await Promise.all([getSportRecommended(quietly), getEsportRecommended(quietly)]);
+        const answers = await Promise.all([
+          getSportRecommended(quietly, cache),
+          getEsportRecommended(quietly, cache),
+        ]);
         const next = joinMatches(...answers);
         if (isLatest()) setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
       };
       const loadGames = async () => {
-        const asked = useOlderApi ? undefined : gameList();
+        const ask = () => gameList({}, {}, cache);
+        const asked = useOlderApi ? undefined : ask();
         const [site, kept] = await Promise.all([readHomeData(), readCategories()]);
         show({ site });
         if (useOlderApi && site.siteApiRelation) {
@@ -51,7 +57,7 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
           return true;
         }
         if (kept) showCategories(categoriesFor(isLogin, kept));
-        const answer = await (asked ?? gameList());
+        const answer = await (asked ?? ask());
         if (answer?.code !== '0') return false;
         const categories = categoriesFor(isLogin, answer.data ?? []);
         showCategories(categories);
