@@ -1,5 +1,6 @@
-// How long pages take from the answer that they wait for to their content on the screen, all of it included. And how
-// busy the lobby keeps the browser while nobody touches it.
+// How long pages take from the answer that they wait for to their content on the screen, all of it included; how long
+// the deposit page takes to ask at its first opening, over a slow line; and how busy the lobby keeps the browser while
+// nobody touches it.
 import { chromium } from 'playwright-core';
 import { keepQuiet } from '../e2e/keepQuiet.ts';
 import { signIn } from '../e2e/signIn.ts';
@@ -9,6 +10,8 @@ import { build } from '../scripts/build.mjs';
 
 const VISITS = 9;
 const LIMIT = 100;
+/** Milliseconds from a slow line to the site: code that isn't there yet costs at least one of them. */
+const SLOWNESS = 600;
 /** Seconds: for what moves or comes by itself to end, and to look at the lobby at rest. */
 const SETTLING = 6;
 const REST = 15;
@@ -30,10 +33,22 @@ const pages = {
   },
 };
 
-/** Runs in the page: notes when an answer has come and when what it brings has been painted. */
+/**
+ * Runs in the page: notes when an answer has come and when what it brings has been painted, and how long after the last
+ * press it was asked for.
+ */
 function watch(awaited) {
-  const send = XMLHttpRequest.prototype.send;
+  const { open, send } = XMLHttpRequest.prototype;
   globalThis.times = {};
+  globalThis.openings = {};
+  let pressed = 0;
+  addEventListener('click', () => (pressed = performance.now()), true);
+  XMLHttpRequest.prototype.open = function (method, url, ...given) {
+    for (const [name, { path }] of Object.entries(awaited)) {
+      if (url.includes(path)) globalThis.openings[name] ??= performance.now() - pressed;
+    }
+    return open.call(this, method, url, ...given);
+  };
   const look = (name, since) => {
     const { parts, count } = awaited[name];
     if (document.querySelectorAll(parts).length < count) setTimeout(look, 0, name, since);
@@ -81,7 +96,8 @@ site.next('/game-api/v5/navigation/gameList', { delay: 1500, always: true });
 keepQuiet(site);
 const browser = await chromium.launch({ executablePath: getBrowser() });
 const times = { lobby: [], deposit: [] };
-let busy = 0;
+const openings = [];
+const busy = {};
 for (let visit = 0; visit < VISITS; visit += 1) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 700 },
@@ -97,18 +113,35 @@ for (let visit = 0; visit < VISITS; visit += 1) {
   };
   await page.goto(site.url);
   await note('lobby');
-  if (!visit) busy = await busyAtRest(page);
+  if (!visit) busy['the lobby'] = await busyAtRest(page);
   await signIn(page);
+  if (!visit) {
+    await page.getByRole('tab', { name: '电子' }).click();
+    busy['the lobby on 电子'] = await busyAtRest(page);
+  }
+  const line = await context.newCDPSession(page);
+  await line.send('Network.enable');
+  const slow = (latency) =>
+    line.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency,
+      downloadThroughput: -1,
+      uploadThroughput: -1,
+    });
+  await slow(SLOWNESS);
   await page.getByRole('tab', { name: '存款' }).click();
+  openings.push(await (await page.waitForFunction(() => globalThis.openings.deposit)).jsonValue());
+  await slow(0);
   await note('deposit');
   await context.close();
 }
 await browser.close();
 await site.close();
-for (const [name, found] of Object.entries(times)) {
-  const median = found.toSorted((a, b) => a - b)[Math.floor(VISITS / 2)];
-  console.log(`${pages[name].title}: ${median.toFixed(0)} ms (at most ${LIMIT})`);
-  if (median > LIMIT) process.exitCode = 1;
-}
-console.log(`the lobby at rest is busy for ${(busy * 100).toFixed(1)} % of the time (less than 4)`);
-if (busy >= 0.04) process.exitCode = 1;
+const median = (found) => found.toSorted((a, b) => a - b)[Math.floor(VISITS / 2)];
+const say = (what, found, limit, unit) => {
+  console.log(`${what}: ${found.toFixed(unit === '%' ? 1 : 0)} ${unit} (at most ${limit})`);
+  if (found > limit) process.exitCode = 1;
+};
+for (const [name, found] of Object.entries(times)) say(pages[name].title, median(found), LIMIT, 'ms');
+say('the deposit page asks for its channels after its first press', median(openings), SLOWNESS, 'ms');
+for (const [where, share] of Object.entries(busy)) say(`${where} at rest is busy`, share * 100, 4, '%');

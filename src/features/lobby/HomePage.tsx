@@ -21,15 +21,21 @@ import { HomeNews } from './HomeNews';
 import { HomeNoticeBar } from './HomeNoticeBar';
 import { HomePageHelper } from './HomePageHelper';
 import { HomeHeader } from './header/HomeHeader';
+import { FRESH } from './homeData';
 import { BUTTON_HEIGHT, MoreGames } from './MoreGames';
 import { NoGames } from './NoGames';
 import { useLobby } from './useLobby';
 import { usePromotions } from './usePromotions';
 
-type Props = ScreenProps<typeof HomePageContainer>;
+interface Own {
+  /** The lobby has all that it shows. */
+  onLoaded?: () => void;
+}
+
+type Props = ScreenProps<typeof HomePageContainer, Own>;
 
 function HomePageView({ store, redux: { config } }: Props) {
-  const { history, isLogin, onRefresh, getAnnouncement } = store;
+  const { history, isLogin, onRefresh, getAnnouncement, onLoaded } = store;
   const { toggleRightDrawer } = useRightDrawer();
   const { useOlderApi, timezone } = config;
   const { site, categories, matches, isLoading, load } = useLobby(store);
@@ -46,7 +52,10 @@ function HomePageView({ store, redux: { config } }: Props) {
   useEffect(() => {
     if (isLogin) void CacheTool.set('timezone', timezone);
   }, [isLogin, timezone]);
-  useEffect(() => void load(isLogin, useOlderApi), [load, isLogin, useOlderApi]);
+  useEffect(() => void load(isLogin, useOlderApi, FRESH), [load, isLogin, useOlderApi]);
+  useEffect(() => {
+    if (!isLoading) onLoaded?.();
+  }, [isLoading, onLoaded]);
 
   const refresh = async () => {
     setRefreshing(true);
