@@ -236,7 +236,7 @@ export const container = {
     pleaseInputUPI: 'Vui lòng nhập tài khoản UPI',
     UPICodeLimit:
       'Vui lòng nhập "tên người nhận @ tên ngân hàng" hoặc "số điện thoại @ tên ngân hàng" (độ dài trong vòng 50 ký tự, không bao gồm kết hợp @ của \\)',
-    bindSocialLogin: 'Liên kết đăng nhập mạng xã hội',
+    bindSocialLogin: 'Liên kết mạng xã hội',
   },
   service: {},
   setting: {

@@ -136,7 +136,7 @@ export const securityCenter = {
   bindDigccy: builder`Liên kết ${0}`,
   socialLogin: {
     reminder: 'Thủ thuật',
-    bindSocialLoginTitle: 'Liên kết đăng nhập mạng xã hội',
+    bindSocialLoginTitle: 'Liên kết mạng xã hội',
     bindSocialLoginTip: 'Không thể hủy sau khi liên kết, nếu cần hủy liên kết, vui lòng liên hệ CSKH',
     unbounded: 'Chưa liên kết',
     bind: 'Liên kết',
