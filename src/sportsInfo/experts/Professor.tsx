@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LongPage } from '@/common/components/longPage/LongPage';
+import { joined } from '@/common/tools/joined';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { paramsOf } from '@/core/navigation/convertHistory';
@@ -10,7 +11,6 @@ import { isIphoneX, screenWidth } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
 import { expertFollows } from '../follows/expertFollows';
 import { tell } from '../infoPageServices/infoPages';
-import { counted } from '../infoUtils/counted';
 import { numberToK } from '../infoUtils/numberToK';
 import { HEADER_HEIGHT, HeaderView } from '../infoWidgetKit/HeaderView';
 import { InnerLoading } from '../infoWidgetKit/InnerLoading';
@@ -85,7 +85,7 @@ export default function Professor() {
             <>
               {detail && !isCovered ? (
                 <Text style={styles.followers} numberOfLines={1}>
-                  {counted(
+                  {joined(
                     numberToK(detail.attention ?? 0) + t('view.info.common.person'),
                     t('view.info.common.followed'),
                   )}

@@ -1,6 +1,6 @@
+import { joined } from '@/common/tools/joined';
 import { withBanners } from '../news/newsKinds';
 import { inOrder } from '../tips/ProfessorStrip';
-import { counted } from './counted';
 import { showTime } from './showTime';
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
 });
 
 test('words that count stand as their language has them', () => {
-  expect([counted(5, '连胜'), counted(5, 'Winning streak'), counted(5, ' trận thắng')]).toEqual([
+  expect([joined(5, '连胜'), joined(5, 'Winning streak'), joined(5, ' trận thắng')]).toEqual([
     '5连胜',
     '5 Winning streak',
     '5 trận thắng',

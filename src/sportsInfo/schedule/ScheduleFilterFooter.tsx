@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { joined } from '@/common/tools/joined';
 import { t } from '@/core/i18n/i18n';
-import { counted } from '../infoUtils/counted';
 import { theme } from '../theme/infoTheme';
 import { TickBox } from './TickBox';
 
@@ -23,7 +23,7 @@ export const ScheduleFilterFooter = ({ count, isAll, onAll, onInvert, onSure }: 
       <Text style={styles.text}>{t('view.info.schedule.selectAnti')}</Text>
     </AppPressable>
     <Text style={styles.count} numberOfLines={1}>
-      {counted(count, t('view.info.schedule.schedule'))}
+      {joined(count, t('view.info.schedule.schedule'))}
     </Text>
     <AppPressable style={styles.sure} onPress={onSure}>
       <Text style={styles.sureText}>{t('view.info.schedule.sure')}</Text>

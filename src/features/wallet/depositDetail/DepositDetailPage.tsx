@@ -5,6 +5,7 @@ import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollVie
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { TitledPage } from '@/common/components/TitledPage';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
+import { joined } from '@/common/tools/joined';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { paramsOf } from '@/core/navigation/convertHistory';
@@ -30,7 +31,7 @@ function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {
   const hasCode = method.qrCodeUrl && !(isDigitalCurrency(deposit) && depositMethodData.hide);
   const title = isAtBank(channel.code)
     ? channel.name
-    : `${method.customBankName ?? ''}${t('view.local.deposit.depositCenterDetailContainer.pay')}`;
+    : joined(method.customBankName ?? '', t('view.local.deposit.depositCenterDetailContainer.pay'));
   return (
     <TitledPage title={title ?? ''}>
       <KeyboardScrollView contentContainerStyle={styles.content}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { joined } from '@/common/tools/joined';
 import { t } from '@/core/i18n/i18n';
-import { counted } from '../../infoUtils/counted';
 import type { SchemeRecord } from '../../request/records';
 import { Tag } from '../Tag';
 
@@ -20,7 +20,7 @@ export function ExpertTags({ data: { tag, redContinuous, hotStatus }, isWhole }:
     <>
       {tag ? <Tag label={tag} tagStyle={styles.tag} /> : null}
       {streak > 0 ? (
-        <Tag label={counted(told, t('view.info.common.streak'))} type={1} tagStyle={styles.tag} />
+        <Tag label={joined(told, t('view.info.common.streak'))} type={1} tagStyle={styles.tag} />
       ) : null}
       {hotStatus === 1 ? <Tag label={t('view.info.common.hot')} type={2} tagStyle={styles.tag} /> : null}
     </>
