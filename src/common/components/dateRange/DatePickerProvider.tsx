@@ -1,6 +1,7 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { type QuickRange, quickRange } from '@/common/tools/quickRanges';
 import { appEvents } from '@/core/events';
+import { textIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/store/hooks';
 
@@ -40,7 +41,7 @@ function _withDateContext<Props extends { dateContext: DateRangeContext }>(View:
 export function DatePickerProvider({ children }: { children: ReactNode }) {
   const memberZone = useAppSelector((state) => state.user.timezone);
   // Kept while the page stands, or the range would move under the member's hand.
-  const [timezone] = useState(() => (memberZone ?? '').slice(3).replace(':00', ''));
+  const [timezone] = useState(() => textIn(memberZone).slice(3).replace(':00', ''));
   const [range, setRange] = useState(() => quickRange('today', timezone));
 
   const dateContext = useMemo((): DateRangeContext => {

@@ -7,7 +7,7 @@ import { useForm } from '@/common/components/form/useForm';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
-import { recordsIn } from '@/core/http/read';
+import { recordsIn, textIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
@@ -45,7 +45,7 @@ function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { s
   const [setup, setSetup] = useState<NoticeSiteType>();
   const [steps] = useState(() => ({ load: createStep(), send: createStep() }));
   const hasCode = Boolean(setup?.isOpenCaptcha);
-  const [codePath = ''] = (setup?.captcha_value ?? '').split('?t=');
+  const [codePath = ''] = textIn(setup?.captcha_value).split('?t=');
   const form = useForm([
     {
       name: 'type',

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import type { Amount } from '@/api/types';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { textIn } from '@/core/http/read';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 
@@ -15,10 +16,12 @@ const PLACEHOLDER = /\{\d*\}/;
 /** The sentence around its amounts. The first placeholder takes the first amount, whatever number it holds. */
 export function buildRewardText(sentence = '', amounts: readonly Amount[] = []): Piece[] {
   if (!sentence) return [];
-  return sentence.split(PLACEHOLDER).map((text, place) => {
-    const amount = amounts[place];
-    return amount ? { text, amount: formatMoney(amount) } : { text };
-  });
+  return textIn(sentence)
+    .split(PLACEHOLDER)
+    .map((text, place) => {
+      const amount = amounts[place];
+      return amount ? { text, amount: formatMoney(amount) } : { text };
+    });
 }
 
 interface Props {
