@@ -59,16 +59,16 @@ export const common = {
     message: 'O aplicativo precisa desta permissão para funcionar. Por favor, permita o acesso.',
   },
   webView: {
-    lineUnavailable: 'A linha atual está indisponível',
-    switchLine: 'Trocar de linha',
+    lineUnavailable: 'O servidor atual está indisponível',
+    switchLine: 'Trocar de servidor',
   },
   verifyName: {
     headerTxt: 'Alerta de risco da conta',
     hint: 'Sua conta foi acessada em um local ou dispositivo incomum. Precisamos verificar seus dados',
     notice:
       'Se não foi você, altere sua senha imediatamente. Em caso de dúvida, entre em contato com o suporte online',
-    name: 'Nome verdadeiro',
-    placeholderName: 'Digite seu nome verdadeiro',
+    name: 'Nome completo',
+    placeholderName: 'Digite seu nome completo',
     captcha: 'Código de verificação',
     placeholderCaptcha: 'Digite o código de verificação',
   },

@@ -1,7 +1,7 @@
 import { builder } from '../builder';
 
 export const gesture = {
-  cleanGesture: 'Limpar senha de gesto',
+  cleanGesture: 'Apagar padrão de desbloqueio',
   drawGesture: 'Desenhe o padrão de desbloqueio',
   forgetGesture: 'Esqueceu o padrão?',
   password: 'Senha de login',
@@ -15,10 +15,10 @@ export const gesture = {
   toastReLogin: 'Suas tentativas acabaram. Faça login novamente',
   toastCustomerError: 'Erro de rede ou link do suporte não configurado',
   setGesture: 'Desenhe o novo padrão',
-  setGestureTitle: 'Definir senha de gesto',
+  setGestureTitle: 'Definir padrão de desbloqueio',
   confirmGesture: 'Confirme o padrão',
   toastPointsRequired: 'Selecione pelo menos quatro pontos',
-  toastSetSuccess: 'Senha definida com sucesso',
+  toastSetSuccess: 'Padrão definido com sucesso',
   toastPasswordNoMatch: 'Os padrões não são iguais. Defina novamente',
   toastLaterTry: 'Padrão incorreto. Aguarde 30 segundos e tente novamente',
   onlineService: 'Suporte online',

@@ -19,8 +19,8 @@ export const lineDetection = {
       message: 'Não foi possível conectar à rede. Verifique sua conexão e tente novamente!',
     },
     line: {
-      title: 'Falha ao obter a linha',
-      message: 'Não foi possível obter uma linha. Verifique sua conexão e tente novamente!',
+      title: 'Nenhum servidor disponível',
+      message: 'Não foi possível obter um servidor. Verifique sua conexão e tente novamente!',
     },
     host: {
       title: 'Falha ao conectar ao servidor',
@@ -30,8 +30,8 @@ export const lineDetection = {
       ),
     },
     checkDo: {
-      title: 'Falha ao testar a linha',
-      message: 'O teste da linha falhou. Verifique sua conexão e tente novamente!',
+      title: 'O servidor não respondeu',
+      message: 'O teste do servidor falhou. Verifique sua conexão e tente novamente!',
     },
   },
   guestEnter: 'Você está no modo visitante. Recomendamos atualizar para uma ',

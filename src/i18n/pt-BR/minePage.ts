@@ -14,7 +14,7 @@ export const minePage = {
   immediateWithdrawal: 'Saque',
   bettingRecord: 'Registro de apostas',
   moneyRecord: 'Extrato',
-  moneyAccount: 'Conta de fundos',
+  moneyAccount: 'Carteira',
   preferentialRecord: 'Registro de bônus',
   latestAnnouncement: 'Últimos avisos',
   applyForPreferential: 'Solicitar bônus',

@@ -18,8 +18,8 @@ export const mySharePage = {
   copy: 'Copiar',
   mutualRewards: 'Prêmio mútuo',
   sharedReward: shareRule(
-    builder`Quando um amigo indicado por você se cadastrar, depositar pelo menos ${0} yuan e apostar pelo menos ${1} yuan em apostas válidas, você receberá um prêmio de ${2} yuan`,
-    builder`Quando um amigo indicado por você se cadastrar e depositar pelo menos ${0} yuan, você receberá um prêmio de ${2} yuan`,
+    builder`Quando um amigo indicado por você se cadastrar, depositar pelo menos ${0} e apostar pelo menos ${1} em apostas válidas, você receberá um prêmio de ${2}`,
+    builder`Quando um amigo indicado por você se cadastrar e depositar pelo menos ${0}, você receberá um prêmio de ${2}`,
   ),
   shareDividend: 'Dividendos de indicação',
   bonusEffectiveDividendRatio: ' Dividendo = apostas válidas dos amigos indicados × taxa de dividendos',

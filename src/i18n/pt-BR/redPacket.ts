@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: 'Parabéns!',
   toObtain: drawResult({
     lost: ['Lamentamos muito', 'Perto de ganhar! Apenas um pouquinho!'],
-    won: ['Parabéns!', builder`Você obteve um pacote vermelho de ${0} reais!`],
+    won: ['Parabéns!', builder`Você obteve um pacote vermelho de ${0}!`],
     wonAbove: 'Parabéns! Você obteve',
   }),
   tryAgainLater: 'Você foi rápido demais. Aguarde um momento e tente novamente',

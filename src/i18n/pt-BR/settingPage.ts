@@ -13,7 +13,7 @@ export const settingPage = {
   findNewUseVersion: 'Encontrou uma nova versão disponível',
   durnavoAboutUs: 'Sobre a DURNAVO',
   durnavoContent1:
-    'A DURNAVO é um grande cassino online em rápido crescimento e muito querido pelos jogadores. Reúne cassino ao vivo, jogos eletrônicos, loterias, jogos de cartas, pesca, esportes e e-sports.',
+    'A DURNAVO é um grande cassino online em rápido crescimento e muito querido pelos jogadores. Reúne cassino ao vivo, slots, loterias, jogos de cartas, jogos de pesca, esportes e e-sports.',
   durnavoContent2:
     'A DURNAVO trabalha com fornecedores de jogos reconhecidos para oferecer a melhor experiência e cumpre rigorosamente as regras da licença de jogos, para que todo jogo seja justo.',
   durnavoContent3:

@@ -13,7 +13,7 @@ export const tourist = {
   warningTitle: 'Alerta de risco',
   successfulTitle: 'Parabéns, sua conta foi atualizada com sucesso!',
   riskContent:
-    '\tOlá! O modo visitante serve apenas para novos jogadores conhecerem o site. Se você usar uma conta de visitante para depósitos, saques ou outras movimentações, ou se esquecer os dados dessa conta, o dinheiro não poderá ser recuperado. Para proteger seus fundos, recomendamos uma destas opções:',
+    '\tOlá! O modo visitante serve apenas para novos jogadores conhecerem o site. Se você usar uma conta de visitante para depósitos, saques ou outras movimentações, ou se esquecer os dados dessa conta, o dinheiro não poderá ser recuperado. Para proteger seu dinheiro, recomendamos uma destas opções:',
   riskSubTitle: '\tToque em "Atualizar Conta" abaixo para passar a uma conta oficial',
   riskSubTitle0:
     '\tOu toque em "Copiar Conta" abaixo para copiar os dados da conta de visitante e guardá-los você mesmo.',
@@ -24,7 +24,7 @@ export const tourist = {
   successful: 'Parabéns, sua conta foi atualizada com sucesso!',
   successfulSubTitle: 'Agora você tem estas vantagens:',
   successfulContent: '1. Jogos sem transferência manual, muito mais rápido;',
-  successfulContent0: '2. Saque seus ganhos quando e onde quiser;',
+  successfulContent0: '2. Receba seus benefícios quando e onde quiser;',
   successfulContent1: '3. Participe de mais bônus.',
   close: 'Fechar',
   jumpThirdAppTitle: 'Baixe o APP e tenha o melhor visual',

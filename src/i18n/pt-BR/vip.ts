@@ -23,7 +23,7 @@ export const vip = {
     }),
     currentGradReward: builder`Prezado jogador ${0}, esses são seus privilégios atuais`,
     nextGradReward: builder`Ao alcançar o nível ${0}, você desfrutará dos seguintes privilégios`,
-    vip_promotion: 'Bônus de refer',
+    vip_promotion: 'Bônus de subida de nível',
     vip_weekly: 'Bônus semanal',
     vip_monthly: 'Bônus mensal',
     continueDeposit: builder`Faça mais depósitos no valor de ${0} para avançar para o nível ${1}`,
