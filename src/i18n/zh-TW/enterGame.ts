@@ -1,12 +1,12 @@
 export const enterGame = {
   enterGame: '老闆，好運收集中',
   menuView: {
-    refresh: '刷新',
+    refresh: '重新整理',
     outTo: '退出',
     collection: '收藏',
     shouldQuit: '是否要退出呢?',
     exit: '退出',
-    screen: '轉屏',
+    screen: '旋轉',
     quit: '退出',
   },
   gameRatioTip: {

@@ -1,5 +1,5 @@
 export const game = {
-  searchBtn: '搜索',
+  searchBtn: '搜尋',
   changeLayout: '切換顯示方式',
   searchPlaceholder: '請輸入遊戲名稱',
   startGame: '開始遊戲',
@@ -9,7 +9,7 @@ export const game = {
   lastPage: '已經是最後一頁了...',
   loadingTxt: '老闆，好運收集中',
   enterGameErr: '進入遊戲失敗',
-  loadingMore: '正在加載更多...',
+  loadingMore: '正在載入更多...',
   gameLoading: '遊戲加載中...',
   moreGames: '更多遊戲',
   noGames: '暫無相關遊戲',

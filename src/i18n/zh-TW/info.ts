@@ -26,11 +26,11 @@ export const info: InfoTexts = {
     followed: '已關注',
     followSucc: '關注成功',
     unFollowSucc: '取消關注成功',
-    refreshingSucc: '刷新成功',
-    noData: '暫無數據',
+    refreshingSucc: '更新成功',
+    noData: '暫無資料',
     noMore: '沒有更多了',
-    loading: '加載中，請稍後…',
-    pleaseLogin: '親，請登錄後可享受更多服務哦',
+    loading: '載入中，請稍後…',
+    pleaseLogin: '請登入後可享受更多服務',
     streak: '連勝',
     articleTip: '情報推薦內容來源於第三方，僅供參考，會員產生的輸贏均與本平台無關！',
     infoType: {
@@ -78,8 +78,8 @@ export const info: InfoTexts = {
   error: {
     onlineService: '在線客服',
     returnIndex: '返回首頁',
-    errorToast: '非常抱歉，加載超時了，請返回上一頁或刷新重試',
-    303: { errorToast: '網絡檢測異常，請重新啟動應用程式' },
+    errorToast: '非常抱歉，載入超時了，請返回上一頁或重新整理後重試',
+    303: { errorToast: '網路檢測異常，請重新啟動應用程式' },
     400: { errorToast: '請求參數錯誤' },
     404: {
       errorToast: '請求的地址不存在',
@@ -87,8 +87,8 @@ export const info: InfoTexts = {
       contactCustomerService: '請返回首頁重試',
     },
     500: { errorToast: '服務異常' },
-    502: { errorToast: '網絡異常，請更換網絡或刷新頁面重試' },
-    603: { errorToast: '網絡異常，請更換網絡或刷新頁面重試' },
+    502: { errorToast: '網路異常，請更換網路或重新整理頁面重試' },
+    603: { errorToast: '網路異常，請更換網路或重新整理頁面重試' },
     605: {
       blockingAccess: '您所在的地區禁止訪問605',
       unableService: '由於您所在的地區不在我們的服務範圍內，我們暫時無法為您服務！',
@@ -97,21 +97,21 @@ export const info: InfoTexts = {
     606: {
       kickedOut: '您已被踢出...',
       forcedPlayContactService:
-        '您的帳號可能在另一個地點登錄，或長時間未進行任何操作，因此被強制登出。如有任何疑問，請聯繫我們的客服。',
+        '您的帳號可能在另一個地點登入，或長時間未進行任何操作，因此被強制登出。如有任何疑問，請聯繫我們的客服。',
       onlineService: '在線客服',
-      notSetService: '很抱歉，未設置客服鏈接，請稍後再試',
+      notSetService: '很抱歉，未設定客服連結，請稍後再試',
     },
     607: {
       errorToast: '重複提交',
       suspendAccess: '網站維護中，暫停訪問',
       systemUpgradeCustomerService:
-        '抱歉！系統程序升級中，暫停訪問，敬請期待！如有任何疑問，請聯繫我們的客服。',
-      notSetService: '很抱歉，未設置客服鏈接，請稍後再試',
+        '抱歉！系統程式升級中，暫停訪問，敬請期待！如有任何疑問，請聯繫我們的客服。',
+      notSetService: '很抱歉，未設定客服連結，請稍後再試',
       onlineService: '在線客服',
     },
     801: {
       errorToast: '連接超時',
-      title: '非常抱歉，加載超時了',
+      title: '非常抱歉，載入超時了',
       content: '請點擊重試',
       btnTxt: '重試',
     },

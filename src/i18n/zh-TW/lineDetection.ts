@@ -12,8 +12,8 @@ export const lineDetection = {
   entering: liveVoice('正在進入中...'),
   skip: builder`${0}後跳過`,
   error: {
-    network: { title: '網絡連接失敗', message: '網絡連接失敗，請確認您的網絡連接正常后再次嘗試！' },
-    line: { title: '線路獲取失敗', message: '線路獲取失敗，請確認您的網絡連接正常后再次嘗試！' },
+    network: { title: '網絡連接失敗', message: '網路連接失敗，請確認您的網路連接正常後再次嘗試！' },
+    line: { title: '線路獲取失敗', message: '無法取得線路，請確認您的網路連接正常後再次嘗試！' },
     host: {
       title: '服務器連接失敗',
       message: faultReport(
@@ -21,6 +21,6 @@ export const lineDetection = {
         '獲取失敗',
       ),
     },
-    checkDo: { title: '線路檢測失敗', message: '線路檢測失敗，請確認您的網絡連接正常後再次嘗試！' },
+    checkDo: { title: '線路檢測失敗', message: '線路檢測失敗，請確認您的網路連接正常後再次嘗試！' },
   },
 };

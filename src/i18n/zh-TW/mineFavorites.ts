@@ -2,7 +2,7 @@ import { builder } from '../builder';
 import { playedOrder } from '../builders/playedOrder';
 
 export const mineFavorites = {
-  temporarilyData: '暫無數據',
+  temporarilyData: '暫無資料',
   myCollection: '我的收藏',
   recentlyPlayed: '最近玩過',
   playedGamesRecently: '最近沒有玩過任何遊戲',

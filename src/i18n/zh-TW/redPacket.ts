@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: '恭喜您',
   toObtain: drawResult({
     lost: ['很遺憾', '差一點就中獎了喲!'],
-    won: ['恭喜您', builder`獲得了${0}元紅包！`],
+    won: ['恭喜您', builder`獲得了${0}紅包！`],
     wonAbove: '恭喜您獲得',
   }),
   tryAgainLater: '手速過快，請稍等再試',

@@ -24,7 +24,7 @@ export const vip = {
     currentGradReward: builder`尊敬的${0}玩家，您當前享受的權益`,
     nextGradReward: builder`升級${0}，即可享受以下權益`,
     vip_promotion: '晉級彩金',
-    vip_weekly: '周禮金',
+    vip_weekly: '週禮金',
     vip_monthly: '月禮金',
     continueDeposit: builder`繼續存款${0}，即可升級到${1}`,
     continueBet: builder`繼續有效投注${0}，即可升級到${1}`,
