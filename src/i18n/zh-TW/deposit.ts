@@ -63,7 +63,7 @@ export const deposit = {
       warmPrompt: '溫馨提示：',
       onlineService: '在線客服',
       paymentSuccessful: '「支付成功」',
-      numberAddress: '連結地址',
+      numberAddress: '存款地址',
       depositAddress: '存款地址',
       depositCurrency: '存款幣別',
       depositAgreement: '存款協議',

@@ -50,7 +50,7 @@ export const minePage = {
   receiveRakeBack: '已返金額',
   stayBackMoney: '待返金額',
   rebateHint: '返水提示',
-  rakeBackDate: '返水日期：',
+  rakeBackDate: '日期：',
   receiveSuccess: '領取成功',
   warmPrompt: '溫馨提示：返水只按照當天的有效投注額計算，系統將於每日凌晨1點自動派發。',
   task: {

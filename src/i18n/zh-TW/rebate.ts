@@ -17,7 +17,7 @@ export const rebate = {
   stayBackMoney: '待返金額',
   effectiveTransaction: '有效投注額',
   rakeBackTime: '返水時間',
-  rakeBackDate: '返水日期：',
+  rakeBackDate: '日期：',
   search: '搜尋',
   rakeBackCash: '返水金額',
   cancel: '取消',
