@@ -19,7 +19,7 @@ export function TabMark({ name, globalIsNew, globalIsPoint, user }: Props) {
     );
   }
   if (name === 'mine' && globalIsPoint && user.isLogin)
-    return <View style={[styles.dot, clearOfTab(themeStyles.newBubbleStyle.mineDotStyle, 0)]} />;
+    return <View style={[styles.dot, clearOfTab(themeStyles.newBubbleStyle.mineDotStyle, -5)]} />;
   return null;
 }
 

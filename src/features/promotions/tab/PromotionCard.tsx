@@ -13,6 +13,7 @@ import { PromotionPicture } from '../PromotionPicture';
 const { PromotionStyle: shape, newBubbleStyle } = themeStyles;
 const own = AppTheme.PROMOTION_STYLE;
 const LIKELY = 280 / 750;
+const isPlain = operatorHas('plainPromotions');
 
 interface Props {
   promotion: MarkedActivity;
@@ -45,12 +46,12 @@ export const PromotionCard = memo(function PromotionCard({ promotion, isWrapped,
         </View>
         <View style={[styles.foot, footShape]}>
           <Text
-            style={[styles.name, shape.leftTxt, styles.nameInk]}
+            style={[styles.name, shape.leftTxt, styles.nameInk, isPlain && text ? styles.besideState : null]}
             numberOfLines={isWrapped ? undefined : 1}
           >
             {promotion.name}
           </Text>
-          {operatorHas('plainPromotions') ? null : (
+          {isPlain ? null : (
             <Text style={[styles.more, shape.rightTxt, styles.moreInk]} numberOfLines={1}>
               {t('view.local.promotion.promotions.PromotionItem.checkDetails')}
             </Text>
@@ -78,9 +79,10 @@ const { height: minHeight, ...footer } = StyleSheet.flatten(shape.itemBottomWrap
 const footShape: ViewStyle | undefined = shape.itemBottomWrapper && {
   alignItems: 'flex-start',
   gap: 0,
-  paddingVertical: 0,
   ...footer,
   minHeight,
+  // The lowest would leave a name no air between the picture and the card's edge.
+  paddingVertical: 5,
 };
 
 const styles = StyleSheet.create({
@@ -110,6 +112,7 @@ const styles = StyleSheet.create({
       ? 'transparent'
       : readable(String(shape.leftTxt?.color ?? AppTheme.MAIN_TXT_COLOR), FOOT),
   },
+  besideState: { marginRight: Number(shape.stateWrapper?.width ?? 0) },
   more: { flexShrink: 0, fontSize: 12 },
   moreInk: { color: readable(String(shape.rightTxt?.color ?? AppTheme.ASSIST_FONT_COLOR), FOOT) },
   state: {
