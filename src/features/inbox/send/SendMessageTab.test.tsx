@@ -25,6 +25,17 @@ const choose = async () => {
   await press('确定');
 };
 
+it('offers to ask again when it can’t know what members may write about', async () => {
+  fakeCatalogue({ message: { getNoticeSiteType: { code: '0' } } });
+  await lobby.open(<SendMessageTab selected={2} />);
+  await lobby.wait();
+  expect(screen.queryByText('发送')).toBeNull();
+  fakeCatalogue({ message: { getNoticeSiteType: { code: '0', data: { advisoryTypeList: [type] } } } });
+  await fireEvent.press(screen.getByRole('button'));
+  await lobby.wait();
+  screen.getByText('发送');
+});
+
 it('says what is missing, one thing at a time', async () => {
   const send = jest.fn();
   await open(send, true);

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { NoticeSiteType } from '@/api/message';
 import type { Check } from '@/common/components/form/checks';
 import { showSuccess } from '@/common/components/form/showSuccess';
 import { useForm } from '@/common/components/form/useForm';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
+import { ListFailed } from '@/common/components/records/ListNotice';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { recordsIn, textIn } from '@/core/http/read';
@@ -43,6 +44,7 @@ const checks = (hasCode: boolean): Check<Values>[] => [
 function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { selected: number }>) {
   const { selected, getNoticeSiteType, setAddNoticeSite } = store;
   const [setup, setSetup] = useState<NoticeSiteType>();
+  const [hasFailed, setFailed] = useState(false);
   const [steps] = useState(() => ({ load: createStep(), send: createStep() }));
   const hasCode = Boolean(setup?.isOpenCaptcha);
   const [codePath = ''] = textIn(setup?.captcha_value).split('?t=');
@@ -80,13 +82,15 @@ function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { s
     },
   ]);
 
+  const load = useCallback(async () => {
+    const answer = await steps.load(getNoticeSiteType);
+    if (answer?.data) setSetup(answer.data);
+    else setFailed(true);
+  }, [steps, getNoticeSiteType]);
   const isShown = selected === OWN_INDEX;
   useEffect(() => {
-    if (!isShown) return;
-    void steps.load(getNoticeSiteType).then((answer) => {
-      if (answer?.data) setSetup(answer.data);
-    });
-  }, [isShown, steps, getNoticeSiteType]);
+    if (isShown) void load();
+  }, [isShown, load]);
 
   const send = async () => {
     const { type, title, content, code } = form.values;
@@ -116,9 +120,10 @@ function SendMessageView({ store }: ScreenProps<typeof SendMessageContainer, { s
     void showSuccess(msg || t('view.default.message.success'), 1.5);
   };
 
+  if (!setup) return hasFailed ? <ListFailed onRetry={() => void load()} /> : null;
   return (
     <KeyboardScrollView contentContainerStyle={styles.page}>
-      {setup ? <SendMessageForm form={form} /> : null}
+      <SendMessageForm form={form} />
       <InboxButtonBar
         leftContent={t('view.local.inbox.buttonClear')}
         rightContent={t('view.local.inbox.buttonSend')}
