@@ -1,5 +1,5 @@
 import { fetchCode } from '@/core/fetchCode';
-import { failures } from '@/core/http/failures';
+import { failures, REFUSED } from '@/core/http/failures';
 import type { ErrorInput, SuccessInput } from '@/core/http/HttpCorvoService';
 import { messageIn } from '@/core/http/messageIn';
 import { lookUp, t } from '@/core/i18n/i18n';
@@ -18,7 +18,7 @@ async function endSession(...given: Parameters<typeof EndSession>): Promise<bool
 const TEXTS: ReadonlySet<number> = new Set([303, 400, 404, 500, 502, 603]);
 /** The site is too busy for the moment. That is news only to whoever waits for this very answer. */
 const BUSY = 503;
-/** Nobody knows what has become of the call; our texts for it ask for another try. */
+/** Nobody knows what has become of the call. */
 const isUnknown = (status: number) => status === -1 || status === 603 || (status >= 500 && status < 600);
 /** The session has ended, or the site is closed: everybody has to know. */
 const FOR_ALL: ReadonlySet<number> = new Set([600, 605, 606, 607]);
@@ -41,11 +41,10 @@ function sayEnd(words: string): void {
 export async function errorHanding({ err }: ErrorInput): Promise<void> {
   const status = err.response?.status ?? -1;
   if (status === BUSY || (err.isBackground && !FOR_ALL.has(status))) return;
-  const words = messageIn(err.response?.data);
-  const isLost = isUnknown(status) && !words;
-  if (err.tellsNoAnswer && isLost) return;
+  if (err.tellsNoAnswer && status !== REFUSED && !FOR_ALL.has(status)) return;
   failures.tell(err);
-  if (isLost && failures.isLossTold()) return;
+  if (isUnknown(status) && failures.isLossTold()) return;
+  const words = messageIn(err.response?.data);
   const message = words || t('view.local.error.errorToast');
   if (TEXTS.has(status)) {
     say(String(lookUp(`view.local.error.${status}.errorToast`)));
@@ -64,7 +63,7 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
     await endSession('known', { request: err });
   } else if (status === 606) {
     if (await endSession('report', { request: err })) sayEnd(words);
-  } else if (status === 608) {
+  } else if (status === REFUSED) {
     say(words || t('view.local.common.operatedFail'), SERVER_MESSAGE_SECONDS);
   } else if (status === 801) {
     say(t('view.local.error.801.errorToast'));

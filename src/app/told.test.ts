@@ -66,7 +66,8 @@ it.each([
   ['nothing at all', undefined, '', []],
   ['a gateway that lost the answer', 504, '', []],
   ['another, with a text of ours', 502, '<html>', []],
-  ['a fault', 500, '', []],
+  ['a fault', 500, '{"message":"Internal Server Error"}', []],
+  ['a gateway that lets it through no more', 403, '', []],
   ['words of its own', 608, '{"message":"余额不足"}', ['余额不足']],
 ])('what moves money is not called a time-out when the site answers with %s', async (...row) => {
   const [, status, body, expected] = row;

@@ -4,7 +4,7 @@ interface Failure {
 }
 
 /** With this status the site refuses in words of its own, which the member reads. */
-const REFUSED = 608;
+export const REFUSED = 608;
 
 const told = new WeakSet<object>();
 let latest: Failure | undefined;

@@ -50,9 +50,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    // The caret tells where one types; browsers would draw a frame as well.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     textAlignVertical: 'center',
     ...formText,
   },

@@ -60,9 +60,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 14,
     color: HEADER_INK,
-    // A browser would frame the field within the frame that is there.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   search: { height: '100%', justifyContent: 'center', paddingHorizontal: 12 },
   searchText: { fontSize: 14, color: HEADER_INK },

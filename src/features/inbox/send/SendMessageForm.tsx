@@ -56,8 +56,6 @@ const styles = StyleSheet.create({
     padding: 10,
     lineHeight: 20,
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     ...formText,
   },
 });

@@ -35,9 +35,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: 50,
     padding: 0,
-    // The caret tells where one types; browsers would draw a frame as well.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     ...formText,
   },
 });

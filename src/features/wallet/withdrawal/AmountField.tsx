@@ -59,9 +59,6 @@ const styles = StyleSheet.create({
   input: {
     height: 48,
     padding: 0,
-    // The caret tells where one types; browsers would draw a frame as well.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     fontSize: 22,
     fontWeight: 'bold',
     color: onPage(AppTheme.MAIN_TXT_COLOR),
