@@ -57,7 +57,7 @@ export const container: Area<'container'> = {
       registeredSuccessfully: 'Pendaftaran berhasil',
     },
     forgotPassword: {
-      pleaseYourAccountNumber: 'Silakan masukkan akun',
+      pleaseYourAccountNumber: 'Silakan masukkan username',
       notBindPhoneNumberContactService:
         'Akun ini belum menautkan nomor ponsel, silakan hubungi layanan pelanggan untuk memulihkan sandi',
       contactService: 'Hubungi layanan pelanggan',
@@ -103,7 +103,7 @@ export const container: Area<'container'> = {
     shouldQuit: 'Yakin ingin keluar?',
     exit: 'Keluar',
     recyclingSuccess: '1 klik recycle berhasil',
-    recoveryFailure: '1 klik recycle gagal',
+    recoveryFailure: 'Gagal mengumpulkan saldo',
   },
   electronicGames: {
     allGames: 'Semua game',
@@ -114,7 +114,7 @@ export const container: Area<'container'> = {
     shouldQuit: 'Yakin ingin keluar?',
     exit: 'Keluar',
     recyclingSuccess: '1 klik recycle berhasil',
-    recoveryFailure: '1 klik recycle gagal',
+    recoveryFailure: 'Gagal mengumpulkan saldo',
   },
   game: {
     enterGameError: 'Gagal masuk ke game',
@@ -148,7 +148,7 @@ export const container: Area<'container'> = {
     shouldQuit: 'Yakin ingin keluar?',
     exit: 'Keluar',
     recyclingSuccess: '1 klik recycle berhasil',
-    recoveryFailure: '1 klik recycle gagal',
+    recoveryFailure: 'Gagal mengumpulkan saldo',
     notSetService: noService,
   },
   mine: {

@@ -3,8 +3,8 @@ import { builder } from '../builder';
 
 export const forgotPassword: Area<'forgotPassword'> = {
   forgotPassword: 'Lupa sandi',
-  pleaseYourAccountNumber: 'Silakan masukkan akun',
-  account: 'Akun',
+  pleaseYourAccountNumber: 'Silakan masukkan username',
+  account: 'Username',
   nextStep: 'Lanjut',
   contactCustomerService: 'Hubungi layanan pelanggan',
   setLoginPassword: 'Atur sandi login',

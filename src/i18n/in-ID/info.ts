@@ -30,7 +30,7 @@ export const info: InfoTexts = {
     noData: 'Belum ada data',
     noMore: 'Sudah tidak ada lagi',
     loading: 'Memuat, mohon tunggu…',
-    pleaseLogin: 'Masuk untuk menikmati lebih banyak layanan',
+    pleaseLogin: 'Login untuk menikmati lebih banyak layanan',
     streak: ' menang beruntun',
     articleTip:
       'Prediksi berasal dari pihak ketiga dan hanya untuk referensi. Kami tidak bertanggung jawab atas menang atau kalahnya anggota!',
@@ -77,7 +77,7 @@ export const info: InfoTexts = {
     contentRule: 'Panjang isi harus 1-128 karakter',
   },
   error: {
-    onlineService: 'Layanan Online',
+    onlineService: 'Layanan pelanggan',
     returnIndex: 'Kembali ke Beranda',
     errorToast: 'Maaf, waktu memuat habis. Silakan kembali ke halaman sebelumnya atau muat ulang halaman.',
     303: { errorToast: 'Jaringan bermasalah, silakan buka ulang aplikasi' },
@@ -99,8 +99,8 @@ export const info: InfoTexts = {
     606: {
       kickedOut: 'Anda telah dikeluarkan...',
       forcedPlayContactService:
-        'Akun Anda masuk di tempat lain atau terlalu lama tidak aktif, sehingga Anda dikeluarkan. Jika ada pertanyaan, silakan hubungi layanan pelanggan kami.',
-      onlineService: 'Layanan Online',
+        'Akun Anda login di tempat lain atau terlalu lama tidak aktif, sehingga Anda dikeluarkan. Jika ada pertanyaan, silakan hubungi layanan pelanggan kami.',
+      onlineService: 'Layanan pelanggan',
       notSetService: 'Maaf, tautan layanan pelanggan belum diatur, silakan coba lagi nanti',
     },
     607: {
@@ -109,7 +109,7 @@ export const info: InfoTexts = {
       systemUpgradeCustomerService:
         'Maaf! Sistem sedang ditingkatkan dan akses dihentikan sementara. Jika ada pertanyaan, silakan hubungi layanan pelanggan kami.',
       notSetService: 'Maaf, tautan layanan pelanggan belum diatur, silakan coba lagi nanti',
-      onlineService: 'Layanan Online',
+      onlineService: 'Layanan pelanggan',
     },
     801: {
       errorToast: 'Waktu koneksi habis',

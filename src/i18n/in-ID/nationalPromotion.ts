@@ -9,7 +9,7 @@ export const nationalPromotion: Area<'nationalPromotion'> = {
   directPlayerRechargeAmount: 'Jumlah total isi ulang pemain langsung Anda:',
   teamSize: 'Jumlah total orang di tim Anda:',
   nationalPromotion: 'Program referral',
-  myShare: 'Berbagi saya',
+  myShare: 'Referral saya',
   rewardRules: 'Aturan hadiah',
   rewardsRecord: 'Riwayat hadiah',
   teamRecorded: 'Riwayat tim',
@@ -40,7 +40,7 @@ export const nationalPromotion: Area<'nationalPromotion'> = {
   bonusCap: 'Batas bonus',
   teamEffectiveBetAmount: 'Taruhan valid tim',
   proportion:
-    'Rasio komisi adalah porsi draw (komisi) milik team terkait. Bonus yang sebenarnya diterima adalah selisih antara setiap team dan team bawahannya.',
+    'Rasio komisi adalah persentase komisi tim terkait. Bonus yang sebenarnya diterima adalah selisih antara setiap tim dan tim bawahannya.',
   aPlayer: 'Pemain A',
   harderYouWorkEasierGenerate: ' yang makin giat mengajak akan makin mudah mendapatkan pemain seperti ',
   cPlayer: 'Pemain C',

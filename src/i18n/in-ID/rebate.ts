@@ -7,7 +7,7 @@ export const rebate: Area<'rebate'> = {
   dayReceiveRakeBack: 'Total rakeback hari ini：',
   dayUnReceiveRakeBack: 'Jumlah rakeback yang belum diberikan:',
   lastTime: 'Waktu rakeback sebelumnya:',
-  rakeBack: '1 klik rakeback',
+  rakeBack: 'Klaim rakeback',
   refresh: '1 klik refresh',
   record: 'Riwayat',
   gameName: 'Nama game',
@@ -26,6 +26,6 @@ export const rebate: Area<'rebate'> = {
   getSuccess: 'Klaim berhasil',
   refreshPrompt: 'Info refresh',
   warmPrompt:
-    'remainder : Rakeback dihitung hanya dari taruhan valid hari itu. Jika total rakeback hari itu masih tersisa setelah dikurangi jumlah yang sudah diberikan, sisanya dibagikan bersama rakeback default pada hari berikutnya.',
-  confirmTip: builder`Mulai dari${0},Jumlah rabar yang dapat Anda terima dari waktu ke waktu adalah${1}`,
+    'Tips: Rakeback dihitung hanya dari taruhan valid hari itu. Jika total rakeback hari itu masih tersisa setelah dikurangi jumlah yang sudah diberikan, sisanya dibagikan bersama rakeback default pada hari berikutnya.',
+  confirmTip: builder`Per ${0}, rakeback yang dapat Anda klaim adalah ${1}`,
 };

@@ -15,7 +15,7 @@ export const redPacket: Area<'redPacket'> = {
   congratulations: 'selamat',
   toObtain: drawResult({
     lost: ['maaf', 'sedikit lagi anda mendapatkan hadiah !'],
-    won: ['selamat', builder`mendapatkan${0}dollar angpao！`],
+    won: ['selamat', builder`mendapatkan angpao ${0}!`],
     wonAbove: 'selamat anda mendapatkan',
   }),
   tryAgainLater: 'Terlalu cepat, silakan tunggu sebentar lalu coba lagi',

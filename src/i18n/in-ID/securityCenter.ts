@@ -119,7 +119,7 @@ export const securityCenter: Area<'securityCenter'> = {
   updateSuccessful: 'Berhasil diperbarui',
   bindingSuccess: 'Berhasil ditautkan',
   sendVerificationCode: 'Kirim kode verifikasi',
-  realNameIsCharacters: 'Nama asli terdiri dari 2-30 karakter',
+  realNameIsCharacters: 'Nama asli terdiri dari 2-50 karakter',
   notSetService: 'Maaf, tautan layanan pelanggan belum diatur, silakan coba lagi nanti',
   netAnomalyOrNotServiceLink: 'Jaringan bermasalah atau tautan layanan pelanggan belum diatur',
   touristTitle: 'Tips',

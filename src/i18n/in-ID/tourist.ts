@@ -25,7 +25,7 @@ export const tourist: Area<'tourist'> = {
   successful: 'Selamat, akun Anda berhasil di-upgrade!',
   successfulSubTitle: 'Anda akan menikmati keuntungan berikut:',
   successfulContent: '1. Bebas transfer, lebih praktis;',
-  successfulContent0: '2. Tarik keuntungan Anda kapanpun dan di manapun;',
+  successfulContent0: '2. Ambil bonus Anda kapan pun dan di mana pun;',
   successfulContent1: '3. Bisa berpartisipasi di lebih banyak promo.',
   close: 'Tutup',
   jumpThirdAppTitle: 'Unduh APP sekarang untuk tampilan terbaik',
