@@ -65,9 +65,9 @@ export const common = {
     headerTxt: 'Aviso de riesgo de la cuenta',
     hint: 'Su cuenta inició sesión en un lugar o dispositivo inusual. Debemos verificar sus datos',
     notice:
-      'Si no fue usted, cambie su contraseña de inmediato. Si tiene dudas, contacte al servicio en línea',
-    name: 'Nombre real',
-    placeholderName: 'Ingrese su nombre real',
+      'Si no fue usted, cambie su contraseña de inmediato. Si tiene dudas, contacte a atención al cliente',
+    name: 'Nombre completo',
+    placeholderName: 'Ingrese su nombre completo',
     captcha: 'Código de verificación',
     placeholderCaptcha: 'Ingrese el código de verificación',
   },

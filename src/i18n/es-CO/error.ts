@@ -1,7 +1,7 @@
 const noService = 'Lo sentimos, no hay enlace de atención al cliente. Intente más tarde';
 
 export const error = {
-  onlineService: 'Servicio en línea',
+  onlineService: 'Atención al cliente',
   returnIndex: 'Volver al inicio',
   errorToast:
     'Lo sentimos, se agotó el tiempo de carga. Vuelva a la página anterior o actualice e intente de nuevo',
@@ -26,7 +26,7 @@ export const error = {
     kickedOut: 'Ha sido desconectado...',
     forcedPlayContactService:
       'Es posible que su cuenta haya iniciado sesión en otro lugar o que haya estado inactiva mucho tiempo, por eso fue desconectado. Si tiene dudas, contacte a nuestro servicio de atención al cliente.',
-    onlineService: 'Servicio en línea',
+    onlineService: 'Atención al cliente',
     notSetService: noService,
   },
   607: {
@@ -35,7 +35,7 @@ export const error = {
     systemUpgradeCustomerService:
       '¡Lo sentimos! El sistema se está actualizando y el acceso está suspendido por un tiempo. ¡Volveremos pronto! Si tiene dudas, contacte a nuestro servicio de atención al cliente.',
     notSetService: noService,
-    onlineService: 'Servicio en línea',
+    onlineService: 'Atención al cliente',
   },
   801: {
     errorToast: 'Se agotó el tiempo de conexión',

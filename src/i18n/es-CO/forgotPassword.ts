@@ -9,7 +9,7 @@ export const forgotPassword = {
   setLoginPassword: 'Crear contraseña de acceso',
   NewPassword: 'Nueva contraseña',
   confirmPassword: 'Confirmar contraseña',
-  pleaseEnterNewPassword: '6 a 20 caracteres alfanuméricos',
+  pleaseEnterNewPassword: '6 a 20 letras, números o símbolos',
   pleaseEnterPasswordAgain: 'Ingrese de nuevo la contraseña',
   modify: 'Modificar',
   enterVerificationCode: 'Ingrese el código de verificación',

@@ -13,6 +13,6 @@ export const game = {
   gameLoading: 'Cargando el juego...',
   moreGames: 'Más juegos',
   noGames: 'No hay juegos relacionados',
-  noActivities: 'No hay actividades relacionadas',
+  noActivities: 'No hay promociones relacionadas',
   alreadyLoaded: 'Se cargó todo',
 };

@@ -21,7 +21,7 @@ export const gesture = {
   toastSetSuccess: 'El patrón se creó con éxito',
   toastPasswordNoMatch: 'Los patrones no coinciden. Créelo de nuevo',
   toastLaterTry: 'Patrón equivocado. Espere 30 segundos e intente de nuevo',
-  onlineService: 'Servicio en línea',
+  onlineService: 'Atención al cliente',
   restGestureTimes: builder`movimiento equivocado, aún le queda ${0} oportunidades`,
   restLoginTimes: builder`contraseña equivocada para iniciar la sesión, aún le queda ${0} intentos`,
 };

@@ -1,7 +1,7 @@
 import { builder } from '../builder';
 
 export const minePage = {
-  noEventInformation: 'Aún no hay información de actividades',
+  noEventInformation: 'Aún no hay promociones',
   welcomeBack: '¡Bienvenido de nuevo!',
   login: 'Iniciar sesión',
   register: 'Registrarse',
@@ -13,8 +13,8 @@ export const minePage = {
   quickDeposit: 'Depósito',
   immediateWithdrawal: 'Retiro',
   bettingRecord: 'Registro de apuestas',
-  moneyRecord: 'Historial de fondos',
-  moneyAccount: 'Cuenta de fondos',
+  moneyRecord: 'Movimientos',
+  moneyAccount: 'Billetera',
   preferentialRecord: 'Registro de promos',
   latestAnnouncement: 'Últimos anuncios',
   applyForPreferential: 'Solicitar promoción',
@@ -57,7 +57,7 @@ export const minePage = {
     'Recordatorio: el retorno solo considera las apuestas válidas del día. El sistema lo paga automáticamente todos los días a la 1 a. m.',
   task: {
     title: 'Centro de tareas',
-    taskOne: 'Paquete de recarga',
+    taskOne: 'Regalo por depósito',
     taskTwo: 'Regalo semanal',
     taskThree: 'Juegue y gane',
     taskFour: 'Recomiende y cobre',
@@ -66,7 +66,7 @@ export const minePage = {
     dayTask: 'Tareas diarias',
     weekTask: 'Tareas semanales',
     alertTitle: 'Detalles de la tarea',
-    recharge: 'Recargue al menos',
+    recharge: 'Deposite al menos',
     deposit: 'Deposite al menos',
     recommend: 'Recomiende al menos',
     bet: 'Apueste al menos',
@@ -77,8 +77,8 @@ export const minePage = {
     notStarted: 'Sin empezar',
     finished: 'Vencida',
   },
-  everyDaySign: 'Registro diario',
-  everyDaySignGetMoney: 'Haga el registro diario y gane monedas',
+  everyDaySign: 'Check-in diario',
+  everyDaySignGetMoney: 'Haga el check-in diario y gane monedas',
   agentLogin: 'Acceso de agentes',
   memberOffer: 'Promos de socios',
   save: 'Guardar',

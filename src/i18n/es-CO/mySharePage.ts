@@ -14,12 +14,12 @@ export const mySharePage = {
   yuan: 'yuanes',
   yourExclusiveLink: 'Su enlace de recomendación exclusivo',
   copyThroughWeChatQQSendFriends: '¡Cópielo y compártalo en sus redes sociales!',
-  activityIntroduced: 'Presentación de la actividad',
+  activityIntroduced: 'Presentación de la promoción',
   copy: 'Copiar',
   mutualRewards: 'Premio mutuo',
   sharedReward: shareRule(
-    builder`Recomiende amigos: cuando se hayan registrado, depositado al menos ${0} yuanes y hecho apuestas válidas de al menos ${1} yuanes, usted podrá obtener un premio de ${2} yuanes`,
-    builder`Recomiende amigos: cuando se hayan registrado y depositado al menos ${0} yuanes, usted podrá obtener un premio de ${2} yuanes`,
+    builder`Recomiende amigos: cuando se hayan registrado, depositado al menos ${0} y hecho apuestas válidas de al menos ${1}, usted podrá obtener un premio de ${2}`,
+    builder`Recomiende amigos: cuando se hayan registrado y depositado al menos ${0}, usted podrá obtener un premio de ${2}`,
   ),
   shareDividend: 'Dividendos por recomendar',
   bonusEffectiveDividendRatio:

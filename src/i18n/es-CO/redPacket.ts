@@ -14,7 +14,7 @@ export const redPacket = {
   congratulations: 'Felicitaciones',
   toObtain: drawResult({
     lost: ['¡Qué lástima', 'estaba a punto de ganar el premio!'],
-    won: ['Felicitaciones', builder`¡usted ha obtenido un bono de ${0} yuanes！ `],
+    won: ['Felicitaciones', builder`¡usted ha obtenido un bono de ${0}! `],
     wonAbove: 'Felicitaciones, usted ha obtenido',
   }),
   tryAgainLater: 'Va demasiado rápido. Espere un momento e intente de nuevo',

@@ -13,7 +13,7 @@ export const settingPage = {
   findNewUseVersion: 'Descubrir la nueva versión:',
   durnavoAboutUs: 'Sobre DURNAVO',
   durnavoContent1:
-    'DURNAVO es un gran casino en línea en rápido crecimiento y muy querido por los jugadores. Reúne casino en vivo, juegos electrónicos, loterías, juegos de cartas, pesca, deportes y e-sports.',
+    'DURNAVO es un gran casino en línea en rápido crecimiento y muy querido por los jugadores. Reúne casino en vivo, tragamonedas, loterías, juegos de cartas, juegos de pesca, deportes y e-sports.',
   durnavoContent2:
     'DURNAVO trabaja con reconocidos proveedores de juegos para ofrecerle la mejor experiencia y cumple estrictamente las normas de su licencia de juego, para que todo juego sea justo.',
   durnavoContent3:
