@@ -97,9 +97,8 @@ it('keeps pages in the view and hands other addresses to the phone, installed ap
   const onRequest = jest.fn((url: string) => !url.includes('login'));
   await render(<PageView uri="https://site.example/" onRequest={onRequest} />);
   expect(
-    ['http://a.example/', 'about:blank', 'data:text/html,x', 'https://a.example/login'].map((url) =>
-      leadsTo(url),
-    ),
+    // Older sites write their addresses in an encoding of their own.
+    ['http://a.example/%C4%E3', 'about:blank', 'data:text/html,x', 'https://a.example/login'].map(leadsTo),
   ).toEqual([true, true, false, false]);
   expect(openURL).not.toHaveBeenCalled();
   expect(leadsTo('weixin://dl/chat')).toBe(false);
@@ -112,7 +111,7 @@ it('keeps pages in the view and hands other addresses to the phone, installed ap
 
 it('lets a text start other apps only for what the member has pressed', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
-  const file = 'https://site.example/fserver/files/1.html';
+  const file = 'https://site.example/%66server%2Ffiles/1.html';
   const onRequest = jest.fn(() => true);
   const start = async () => {
     await render(<PageView html="<p>text" onRequest={onRequest} />);
