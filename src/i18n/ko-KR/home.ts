@@ -57,7 +57,7 @@ export const home = {
     friendsShare: '친한친구 추천',
     antiHijackingTutorial: '하이재킹 방지 안내',
     language: '언어',
-    welcomeBack: '다시 오신 것을 환영합니다!',
+    welcomeBack: '환영합니다!',
     personalCenter: '개인 센터',
     welcomePleaseLogInFirst: '환영합니다. 먼저 로그인해주세요',
     usersLogin: '로그인',
@@ -67,7 +67,7 @@ export const home = {
     acenter: '에이전트 센터',
   },
   rightSidebar: {
-    welcomeBack: '다시 오신 것을 환영합니다!',
+    welcomeBack: '환영합니다!',
     money: '위안',
     totalAssets: '총자산',
     centerWallet: '중앙 지갑',
