@@ -1,5 +1,5 @@
 export const bettingRecord = {
-  betsDate: 'Data das apostas',
+  betsDate: 'Data',
   bettingNumber: 'Valor da aposta',
   bettingRecord: 'Registro de apostas',
   bettingRecordDetails: 'Detalhes da aposta',

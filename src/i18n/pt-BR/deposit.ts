@@ -36,7 +36,7 @@ export const deposit = {
     diamondAmount: 'Diamantes',
     submit: 'Enviar',
     pullRefrsh: 'Puxe para atualizar',
-    selectPaymentBank: 'Selecione o banco para pagamento',
+    selectPaymentBank: 'Selecione o banco',
     pickerPaymentBank: 'Selecionar banco para pagamento',
     paymentBank: 'Banco para pagamento',
     message: 'Mensagem',
@@ -136,10 +136,10 @@ export const deposit = {
       goBind: 'Vincular agora',
     },
     modalNotEnoughMoney: {
-      goDeposit: 'Depositar agora',
+      goDeposit: 'Depositar',
       miniWithdrawal: builder`O valor mínimo de saque é ${0}`,
       warmPrompt: 'Lembrete',
-      onKeyRecovery: 'Recolher saldo',
+      onKeyRecovery: 'Recolher',
       withdrawLimitedTips:
         'O saldo da sua carteira é insuficiente. Você pode transferir primeiro o dinheiro dos jogos para a carteira!',
     },

@@ -51,7 +51,7 @@ export const minePage = {
   receiveRakeBack: 'Já recebido',
   stayBackMoney: 'A receber',
   rebateHint: 'Aviso de Cashback',
-  rakeBackDate: 'Data do Cashback: ',
+  rakeBackDate: 'Data: ',
   receiveSuccess: 'Recebido com sucesso',
   warmPrompt:
     'Lembrete: o Cashback considera somente as apostas válidas do dia. O sistema faz o pagamento automaticamente todos os dias à 1h da manhã.',

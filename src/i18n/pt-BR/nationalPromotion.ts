@@ -63,7 +63,7 @@ export const nationalPromotion = {
   bonusIssue: 'Período do dividendo',
   actualSettlementTime: 'Hora da liquidação',
   dividendAmount: 'Valor do dividendo',
-  subordinateBonusSum: 'Total de dividendos dos subordinados',
+  subordinateBonusSum: 'Dividendos da equipe',
   addPlayerAccount: 'Nova conta de jogador',
   directlyUnderLower: '(subordinado direto)',
   registrationTime: 'Data de cadastro',

@@ -17,7 +17,7 @@ export const rebate = {
   stayBackMoney: 'A receber',
   effectiveTransaction: 'Apostas válidas',
   rakeBackTime: 'Hora do Cashback',
-  rakeBackDate: 'Data do Cashback: ',
+  rakeBackDate: 'Data: ',
   search: 'Buscar',
   rakeBackCash: 'Valor do Cashback',
   cancel: 'Cancelar',
