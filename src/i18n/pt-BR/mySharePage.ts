@@ -25,7 +25,7 @@ export const mySharePage = {
   bonusEffectiveDividendRatio: ' Dividendo = apostas válidas dos amigos indicados × taxa de dividendos',
   shareNumberValidBettingFriends: 'Amigos indicados com apostas válidas',
   dividendSharingRatio: 'Taxa de dividendos',
-  above: builder`acima de ${0}`,
+  above: builder`a partir de ${0}`,
   registrationTime: 'Data de cadastro',
   searchLabel: 'Data de cadastro:',
   quicklyChoose: 'Escolha rápida',
