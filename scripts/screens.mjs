@@ -19,7 +19,8 @@ const ROADS = {
     await press(page, '丘鼓');
   },
   menu: (page) => balance(page).click(),
-  deposit: (page) => tab(page, '存款'),
+  // Some operators' members top up.
+  deposit: (page) => tab(page, /^(存款|充值)$/),
   assets: (page) => openMine(page, '资金账户'),
   withdrawal: (page) => openMine(page, '立即提现'),
   promotions: (page) => tab(page, '优惠'),

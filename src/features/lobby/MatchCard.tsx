@@ -11,9 +11,11 @@ import { themeStyles } from '@/core/themeStyles';
 import { launchGame } from '@/features/games/launch/launchGame';
 import { currentStore } from '@/store/currentStore';
 import { AppTheme } from '@/theme/AppTheme';
-import { inkOn, readableUnder } from '@/theme/engine/contrast';
+import { changeOpacity } from '@/theme/changeOpacity';
+import { solidColour } from '@/theme/colour';
+import { contrast, inkOn, readableUnder } from '@/theme/engine/contrast';
 import type { Gradient } from '@/theme/themeValues';
-import { DOTS_ROOM, MATCH_HEIGHT, onCard } from './matchCardLook';
+import { cardColours, DOTS_ROOM, MATCH_HEIGHT, onCard } from './matchCardLook';
 
 const { WIDTH_PERCENT } = UIMacro;
 const { sportStyle } = themeStyles;
@@ -76,6 +78,9 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
 
 const { BUTTON_PRIMARY_FONT_COLOR: betText, RECOMMEND_BTNCOLOR } = AppTheme;
 const betFill: Gradient = RECOMMEND_BTNCOLOR || readableUnder(betText, ['#4AA0FE', '#0A7DFE']);
+const betInk = inkOn(betFill, betText);
+/** Some themes' button is as dark, or as pale, as the card: a line round it shows that it is one. */
+const isLost = cardColours.every((colour) => contrast(solidColour(betFill), colour) < 1.6);
 
 const styles = StyleSheet.create({
   card: {
@@ -106,7 +111,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     paddingHorizontal: 10,
     ...gradientFill(betFill, AppTheme.RECOMMEND_ANGLE || 0),
+    ...(isLost && { borderWidth: 1, borderColor: changeOpacity(betInk, 0.5) }),
   },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  betText: { fontSize: 12, color: inkOn(betFill, betText) },
+  betText: { fontSize: 12, color: betInk },
 });

@@ -44,12 +44,10 @@ export const DOTS_ROOM = containerStyle
 /** The card's shadow is part of our picture, which so reaches beyond the card; a theme's own size replaces ours. */
 export const pictureSize: ImageStyle = bgImage
   ? { ...bgImage, height: tall(bgImage.height) }
-  : wrapper
-    ? { position: 'absolute', width: CARD_WIDTH, height: CARD_HEIGHT }
-    : {
-        position: 'absolute',
-        left: -9 * WIDTH_PERCENT,
-        top: -3 * HEIGHT_PERCENT,
-        width: 373 * WIDTH_PERCENT,
-        height: CARD_HEIGHT + 13 * HEIGHT_PERCENT,
-      };
+  : {
+      position: 'absolute',
+      left: (-9 / 355) * CARD_WIDTH,
+      top: -3 * HEIGHT_PERCENT,
+      width: (373 / 355) * CARD_WIDTH,
+      height: CARD_HEIGHT + 13 * HEIGHT_PERCENT,
+    };

@@ -50,18 +50,20 @@ export function TabButton({ name, isSelected, showSquare, onPress, children }: P
     >
       <View style={[styles.column, AppTheme.SPECIALSTYLE]}>
         {/* The pictures have colours of their own, which only some themes share. */}
-        <Image
-          source={isSelected ? chosen : resting}
-          style={[styles.icon, { tintColor: tint }]}
-          resizeMode="contain"
-        />
+        <View style={styles.icon}>
+          <Image
+            source={isSelected ? chosen : resting}
+            style={[styles.picture, { tintColor: tint }]}
+            resizeMode="contain"
+          />
+          {children}
+        </View>
         <Text
           style={[styles.label, isBroken && styles.broken, { color: ownTint || tint }]}
           numberOfLines={isBroken ? 2 : 1}
         >
           {text}
         </Text>
-        {children}
       </View>
     </Pressable>
   );
@@ -75,8 +77,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   column: { maxWidth: '100%', maxHeight: '100%', alignItems: 'center' },
-  // Gives way where the label takes two lines.
-  icon: { width: ICON, height: ICON, flexShrink: 1 },
+  // Gives way where the label takes two lines. What waits behind the tab is marked beside it, over the label.
+  icon: { width: ICON, height: ICON, flexShrink: 1, zIndex: 1 },
+  picture: { width: '100%', height: '100%' },
   broken: { marginTop: 1, fontSize: SMALL, lineHeight: SMALL * 1.2, textAlign: 'center' },
   label: {
     fontSize: AppTheme.TABBAR_FONT_SIZE,

@@ -24,7 +24,7 @@ export function TabMark({ name, globalIsNew, globalIsPoint, user }: Props) {
 }
 
 /** Lower down it would lie on the label. */
-const LOWEST = 10;
+const LOWEST = 6;
 
 /** Some themes reckon with wider tabs and higher bars: their marks would lie on the icon or on the label. */
 function clearOfTab(place: ViewStyle | undefined, right: number): object | undefined {

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { RewardGrade } from '@/api/share';
 import { AppTheme } from '@/theme/AppTheme';
@@ -17,14 +17,13 @@ const REACHED = '#1766BB';
 /** What more friends bring, step by step. It opens at the next step. */
 export function RewardGradeLadder({ grades, received }: Props) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
-  const widths = useRef({ row: 0, grades: 0 });
-  /** As near to the next step as the row can go, at a whole grade: its end need not fall on one. */
-  const open = (known: Partial<typeof widths.current>) => {
-    const { row: shown, grades: whole } = Object.assign(widths.current, known);
-    const last = Math.max(0, Math.floor((whole - shown) / WIDTH));
-    if (shown)
-      row.current?.scrollTo({ x: Math.min(startIndex(grades, received), last) * WIDTH, animated: false });
-  };
+  const [width, setWidth] = useState(0);
+  const whole = grades.length * WIDTH;
+  /** So far can the row go: room at its end lets it stop at a whole grade there, too. */
+  const hidden = width ? Math.max(0, Math.ceil((whole - width) / WIDTH)) : 0;
+  const room = hidden && hidden * WIDTH - (whole - width);
+  const start = Math.min(startIndex(grades, received), hidden) * WIDTH;
+  useEffect(() => row.current?.scrollTo({ x: start, animated: false }), [start]);
   return (
     <ScrollView
       ref={row}
@@ -33,9 +32,8 @@ export function RewardGradeLadder({ grades, received }: Props) {
       showsHorizontalScrollIndicator={false}
       // A keyboard moves what it can reach.
       tabIndex={0}
-      contentContainerStyle={styles.row}
-      onLayout={({ nativeEvent }) => open({ row: nativeEvent.layout.width })}
-      onContentSizeChange={(width) => open({ grades: width })}
+      contentContainerStyle={[styles.row, { paddingRight: room }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {grades.map((grade, index) => {
         const isLast = index === grades.length - 1;
