@@ -30,11 +30,13 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
   const [uri, setUri] = useState<string>();
 
   const open = useEffectEvent(async () => {
+    AppToast.loading();
     const answer = await store.getThirdParam();
     const address = answer?.data && signInAddress(type, answer.data);
+    const isMissing = answer?.data && !address;
+    AppToast.close(() => isMissing && AppToast.error(t('view.local.home.loginPage.openFail')));
     if (address) return setUri(address);
-    if (answer?.data) AppToast.error(t('view.local.home.loginPage.openFail'));
-    else alert({ content: '無法讀取到錯誤訊息', hideLeftButton: true });
+    if (!isMissing) alert({ content: '無法讀取到錯誤訊息', hideLeftButton: true });
     onCancel();
   });
   useEffect(() => {
