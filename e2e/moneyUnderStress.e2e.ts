@@ -136,7 +136,7 @@ describe('money under an impatient thumb and a bad connection', () => {
         else await button(page, '查看记录').waitFor();
         assert.equal(orders().length - before, Number(isBooked), `a call that ${name}`);
         for (const { no } of orders()) site.sandbox.state.orders.approve(no);
-        if (!isAnswered) await button(page, '取消').click();
+        if (!isAnswered) await button(page, '关闭').click();
         await button(page, '提交').click({ trial: true });
       }
     });

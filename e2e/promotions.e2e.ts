@@ -72,7 +72,7 @@ describe('promotions', () => {
     });
     await claimOf(page, cut).click();
     await page.getByText('正在等待系统处理，请注意查看钱包余额').waitFor();
-    await button(page, '取消').click();
+    await button(page, '关闭').click();
     await page.unroute(call);
     // It was booked all the same: the list has learnt of it.
     await claimOf(page, cut).waitFor({ state: 'detached' });

@@ -51,7 +51,7 @@ describe('a member who brings friends', () => {
     await page.getByRole('dialog').getByText('查看记录').waitFor();
     assert.ok(member.balance > before);
     assert.equal(site.sandbox.asked(CLAIM).length, 1);
-    await button(page, '取消').click();
+    await button(page, '关闭').click();
     // The page has asked how it stands.
     await page.getByText('¥0.00').first().waitFor();
     assert.ok(await button(page, '领取').isDisabled());

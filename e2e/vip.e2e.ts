@@ -93,7 +93,7 @@ describe('a member takes what is due', () => {
     assert.equal(site.sandbox.asked(CLAIM.task).length, 1);
     assert.equal(member.balance, before + 500);
     await page.getByText('已领取').waitFor();
-    await button(page, '取消').click();
+    await button(page, '关闭').click();
     await page.unroute(call);
     await button(page, '领取 累计存款满 3000').click();
     await page.getByRole('dialog', { name: '领取成功，奖励 18 元已到账' }).waitFor();

@@ -13,6 +13,8 @@ export function tellUnknown(onGone?: () => void): void {
   alert({
     header: t('view.container.account.login.connectionTimeout'),
     content: t('view.local.deposit.deposit.depositDetail.depositDigiccySuccessDec'),
+    // Nothing is called off here, and "cancel" would read as if.
+    leftText: t('view.local.tourist.close'),
     rightText: t('view.local.deposit.withdrawal.ModalWithdrawalSuccess.checkRecord'),
     onRightClick: () => navigation.push('transactionRecordPage'),
     onGone: () => {

@@ -153,7 +153,7 @@ it('sends an order without an answer once, and nothing more before the site has 
   give();
   await lobby.wait();
   expect([sent.length, sees('确认提交'), sees('查看记录')]).toEqual([1, false, true]);
-  await press('取消');
+  await press('关闭');
   await press('提交');
   expect(asked.filter((name) => name === 'getWithdrawFee')).toHaveLength(1);
   expect(sees(/当前已有订单在提取中/)).toBe(true);
