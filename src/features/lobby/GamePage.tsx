@@ -1,6 +1,7 @@
 import { memo, useMemo, useState } from 'react';
 import type { RecommendMatch } from '@/api/gameTypes';
 import { Pager } from '@/common/components/pager/Pager';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { UIMacro } from '@/core/screenMetrics';
 import { Category } from '@/features/games/launch/LaunchEntry';
 import { ProviderTabBar } from './GameTypeTabBar';
@@ -23,6 +24,8 @@ interface Props {
 
 /** The games of a category, or of one provider within it. */
 export const GamePage = memo(function GamePage({ group, lotteryLevel, recommendList }: Props) {
+  // A page without games says so.
+  useLanguage();
   const tiles = useMemo(() => tilesOf(group), [group]);
   const code = codeOf(group);
   if (hasTabs(group)) {

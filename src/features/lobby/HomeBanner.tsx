@@ -6,11 +6,13 @@ import { Carousel } from '@/common/components/pager/Carousel';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { followLink } from '@/common/tools/followLink';
 import { t } from '@/core/i18n/i18n';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { screenWidth } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 
 /** The site's own banners. Each leads somewhere. */
 export const HomeBanner = memo(function HomeBanner({ banner }: { banner: readonly Banner[] | null }) {
+  useLanguage();
   if (!banner) return null;
   const draw = (index: number) => {
     const shown = banner[index];

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GameEntry, RecommendMatch } from '@/api/gameTypes';
 import { LongList } from '@/common/components/longPage/LongList';
 import { chunk } from '@/common/tools/chunk';
+import { useLanguage } from '@/core/i18n/useLanguage';
 import { playMusic } from '@/core/sound/playSound';
 import { GameCell, ROW_HEIGHT } from '@/features/games/grid/GameCell';
 import { GameRow } from '@/features/games/grid/GameRow';
@@ -36,6 +37,8 @@ export const HomeGameGrid = memo(function HomeGameGrid({
   isShowIcon = false,
   recommendList = [],
 }: Props) {
+  // The matches have words of their own.
+  useLanguage();
   const rows = useMemo(() => chunk(data, COLUMNS), [data]);
   const open = useCallback(
     (game: GameEntry) => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiTypeEntry } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
+import { FALLBACK, loadLanguage, setLanguage } from '@/core/i18n/i18n';
 import { navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { testLobby } from '@/features/popups/testLobby';
@@ -149,4 +150,17 @@ it('has the news for a member who has signed in over it once the sign-in dialog 
   });
   await lobby.wait(1500);
   expect(seen('Welcome')).toBe(true);
+});
+
+it('speaks the new language also where the site has sent the same again', async () => {
+  const match = { customizeUrl: '/match' };
+  fakeCatalogue({
+    origin: { getGameList: ok([hot]), getSportRecommended: ok([match]), getEsportRecommended: ok([]) },
+  });
+  await lobby.open(<HomePage />, false);
+  expect(seen('马上投注')).toBe(true);
+  await loadLanguage('en-US');
+  await act(async () => setLanguage('en-US'));
+  expect([seen('马上投注'), seen('Start betting')]).toEqual([false, true]);
+  setLanguage(FALLBACK);
 });
