@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import type { CallOptions } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
+import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 import { type AnchorPost, AnchorService } from '../infoPageServices/AnchorService';
 import type { AnchorLiveRecord, AnchorRoomRecord } from '../request/records';
 import { useSignedIn } from '../signIn';
@@ -15,7 +16,7 @@ interface AnchorHome {
   roomCount: number;
 }
 
-/** Who is on air, asked again every half minute. What did not come leaves what was there before. */
+/** Who is on air, asked again every half minute while the page can be seen. What did not come leaves what was there before. */
 export function useAnchorHome() {
   const [home, setHome] = useState<AnchorHome>();
   const [hasFailed, setFailed] = useState(false);
@@ -41,10 +42,14 @@ export function useAnchorHome() {
     [newQuestion],
   );
   useSignedIn(load);
+  const isCovered = use(CoveredContext);
+  const askAgain = useEffectEvent(() => {
+    if (!isCovered) void load({ isBackground: true });
+  });
   useEffect(() => {
     void load();
     void AnchorService.getMostLikeFn().then(([first]) => setMostLiked(first));
-    const timer = setInterval(() => void load({ isBackground: true }), EVERY);
+    const timer = setInterval(() => askAgain(), EVERY);
     return () => {
       clearInterval(timer);
       newQuestion();
