@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { lobby } from '../sandbox/content/games/lobby.ts';
-import { useSite } from './browser.ts';
+import { until, useSite } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { balance, openLogin, passLogin } from './signIn.ts';
 
@@ -39,6 +39,9 @@ describe('the lobby', () => {
     await openLogin(page);
     await page.getByRole('checkbox', { name: '记住密码' }).click();
     await passLogin(page, 'demo88', 'demo8888');
+    // The lobby that a sign-in opens shows what the one before it has just asked for.
+    await until(() => site.sandbox.asked('/mobile-api/v5/origin/getCustomerService').length === 2);
+    assert.equal(site.sandbox.asked(GAMES).length, 2);
     await page.reload();
     await balance(page).waitFor();
     await drag(page, [180, 200], [180, 420]);

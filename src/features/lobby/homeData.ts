@@ -13,7 +13,7 @@ export type HomePageStore = ScreenProps<typeof HomePageContainer>['store'];
  * Whoever signs in gets a lobby afresh, moments after the one below the sign-in has asked for their games and
  * promotions: the answers serve both.
  */
-export const FRESH: CallCache = { time: 10_000 };
+export const FRESH: CallCache = { time: 30_000 };
 
 /** What the site tells of itself on its home page. */
 export interface HomeData extends MainIndexData {
