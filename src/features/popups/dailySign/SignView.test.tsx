@@ -50,7 +50,7 @@ it.each([
   await lobby.open(<SignView />);
   await press('立即签到');
   if (message) expect(screen.getByText(message)).toBeOnTheScreen();
-  else await press('取消');
+  else await press('关闭');
   await lobby.wait(4000);
   await press('立即签到');
   expect(screen.getByText('签到成功，恭喜获得')).toBeOnTheScreen();

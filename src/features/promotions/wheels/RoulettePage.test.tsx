@@ -57,7 +57,7 @@ it('can be turned again after a draw of which nobody knows', async () => {
   const asked = await open({});
   await fireEvent.press(start());
   await lobby.wait();
-  await fireEvent.press(screen.getByText('取消'));
+  await fireEvent.press(screen.getByText('关闭'));
   await fireEvent.press(start());
   await lobby.wait();
   expect(asked.filter((name) => name === 'setRouletteDraw')).toHaveLength(2);
