@@ -1,5 +1,5 @@
 export const bettingRecord = {
-  betsDate: 'Fecha de apuesta',
+  betsDate: 'Fecha',
   bettingNumber: 'Monto apostado',
   bettingRecord: 'Registro de apuestas',
   bettingRecordDetails: 'Detalles de la apuesta',
@@ -13,8 +13,8 @@ export const bettingRecord = {
   noSettlement: 'Sin liquidar',
   orderSettle: 'Liquidada',
   search: 'Buscar',
-  sendBonuses: 'Total de premios:',
-  sendColor: 'Premio',
+  sendBonuses: 'Ganancia total:',
+  sendColor: 'Ganancia',
   status: 'Estado',
   totalHandle: 'Total apostado:',
   validBetAmount: 'Apuestas válidas:',

@@ -181,7 +181,7 @@ export const container = {
     getVerificationCode: 'Obtener código',
     changeLoginPassword: 'Contraseña de acceso',
     changeSecurityPassword: 'Contraseña de seguridad',
-    setSecurityPassword: 'Crear contraseña de seguridad',
+    setSecurityPassword: 'Contraseña de seguridad',
     bindPhone: 'Asociar celular',
     bankCard: 'Cuenta bancaria',
     sendVerificationCode: 'Enviar código',

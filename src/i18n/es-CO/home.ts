@@ -85,7 +85,7 @@ export const home = {
   loginPage: {
     service: 'Atención al cliente',
     registeredAccount: 'Registrarse',
-    rememberThePassword: 'Recordar la contraseña',
+    rememberThePassword: 'Recordarme',
     noMoreReminder: 'No volver a mostrar hoy',
     forgotPassword: '¿Olvidó la contraseña?',
     login: 'Iniciar sesión',

@@ -13,7 +13,7 @@ export const minePage = {
   quickDeposit: 'Depósito',
   immediateWithdrawal: 'Retiro',
   bettingRecord: 'Registro de apuestas',
-  moneyRecord: 'Movimientos',
+  moneyRecord: 'Historial de saldo',
   moneyAccount: 'Billetera',
   preferentialRecord: 'Registro de promos',
   latestAnnouncement: 'Últimos anuncios',
@@ -51,7 +51,7 @@ export const minePage = {
   receiveRakeBack: 'Ya cobrado',
   stayBackMoney: 'Por cobrar',
   rebateHint: 'Aviso de retorno',
-  rakeBackDate: 'Fecha de retorno: ',
+  rakeBackDate: 'Fecha: ',
   receiveSuccess: 'Se cobró con éxito',
   warmPrompt:
     'Recordatorio: el retorno solo considera las apuestas válidas del día. El sistema lo paga automáticamente todos los días a la 1 a. m.',

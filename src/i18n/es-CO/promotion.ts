@@ -28,7 +28,7 @@ export const promotion = {
     all: 'Todas las promociones',
   },
   promotionDetail: {
-    preferentialDetail: 'Detalles de la promoción',
+    preferentialDetail: 'Detalles de la promo',
     goDeposit: 'Ir a depositar',
     activitiesApply: 'Solicitar promo',
     registerMembers: 'Registrarse',
@@ -36,7 +36,7 @@ export const promotion = {
   },
   promotionApplyStatus: {
     activityApply: 'Solicitud de promoción',
-    activityTrial: 'Revisión inicial de la promoción',
+    activityTrial: 'Revisión inicial',
     depositOrderNumber: 'Número de orden de depósito: ',
     tradingTime: 'Hora de la transacción: ',
     depositAmount: 'Monto del depósito: ',

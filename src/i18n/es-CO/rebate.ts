@@ -16,7 +16,7 @@ export const rebate = {
   stayBackMoney: 'Por cobrar',
   effectiveTransaction: 'Apuestas válidas',
   rakeBackTime: 'Hora de retorno',
-  rakeBackDate: 'Fecha de retorno: ',
+  rakeBackDate: 'Fecha: ',
   search: 'Buscar',
   rakeBackCash: 'Monto de retorno',
   cancel: 'Cancelar',

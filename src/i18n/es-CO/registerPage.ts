@@ -17,7 +17,7 @@ export const registerPage = {
   realName: 'Nombre completo',
   pleaseEnterPhone: 'Ingrese el número de celular',
   phone: 'Celular',
-  pleaseEnterVerificationCode: 'Ingrese el código recibido en su celular',
+  pleaseEnterVerificationCode: 'Ingrese el código',
   mobilePhoneVerificationCode: 'Código del celular',
   getVerificationCode: 'Obtener código',
   pleaseEnterQQ: 'Ingrese su número de QQ',
