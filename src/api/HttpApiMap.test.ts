@@ -1,7 +1,7 @@
+import { expectedCalls } from '@testing/expectedCalls';
+import { startRecordingServer } from '@testing/recordingServer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
-import { startRecordingServer } from '@/core/http/recordingServer';
-import { expectedCalls } from './expectedCalls';
 import { HttpApiMap } from './HttpApiMap';
 
 type AnyMethod = (...given: unknown[]) => Promise<unknown>;

@@ -1,9 +1,9 @@
+import { expectedServices } from '@testing/expectedServices';
+import { mountContainer } from '@testing/mountContainer';
 import { act } from '@testing-library/react-native';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { ScreenContainer } from '@/containers/createContainer';
-import { mountContainer } from '@/containers/mountContainer';
 import { Container } from './Container';
-import { expectedServices } from './expectedServices';
 
 type Service = (...given: unknown[]) => Promise<unknown>;
 

@@ -1,3 +1,4 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import type { ReactElement } from 'react';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
@@ -7,7 +8,6 @@ import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
 import { beginSession } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { errorHanding, successHanding } from './responseHandlers';
 
 const texts = () =>

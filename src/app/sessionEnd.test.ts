@@ -1,10 +1,10 @@
 import type { ServerResponse } from 'node:http';
+import { startRecordingServer } from '@testing/recordingServer';
 import { waitFor } from '@testing-library/react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
-import { startRecordingServer } from '@/core/http/recordingServer';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';

@@ -1,8 +1,8 @@
+import { startRecordingServer } from '@testing/recordingServer';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
-import { startRecordingServer } from '@/core/http/recordingServer';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';

@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { mountContainer } from '@testing/mountContainer';
 import { act } from '@testing-library/react-native';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { HomePageContainer } from './HomePageContainer';
-import { mountContainer } from './mountContainer';
 
 const ok = { code: '0', data: {} };
 const member = { userInfo: { getUserInfo: ok, getUserAssert: { code: '0', data: { apis: [] } } } };

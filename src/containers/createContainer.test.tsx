@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { mountContainer } from '@testing/mountContainer';
 import { act } from '@testing-library/react-native';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { createContainer } from './createContainer';
-import { mountContainer } from './mountContainer';
 
 const container = (rebuild?: 'never' | ((live: { isLogin: boolean }) => unknown)) =>
   createContainer({

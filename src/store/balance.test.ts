@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
 import { balance } from './balance';
 import { createReduxStore } from './createReduxStore';
-import { fakeCatalogue } from './fakeCatalogue';
 import { askGameLink } from './gameMoney';
 
 beforeEach(() => {

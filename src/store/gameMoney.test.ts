@@ -1,10 +1,10 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { runtime } from '@/core/runtime';
 import { beginSession, logoutCallback } from './actions/sessionActions';
 import { update_user } from './actions/userActions';
 import { balance } from './balance';
 import { createReduxStore } from './createReduxStore';
-import { fakeCatalogue, heldAnswer } from './fakeCatalogue';
 import { askGameLink } from './gameMoney';
 
 const store = createReduxStore();

@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { runtime } from '@/core/runtime';
 import { logoutCallback } from './actions/sessionActions';
 import { createReduxStore } from './createReduxStore';
-import { fakeCatalogue } from './fakeCatalogue';
 import { once } from './once';
 
 const store = createReduxStore();

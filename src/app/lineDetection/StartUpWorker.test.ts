@@ -1,3 +1,4 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import type { CallOptions } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
@@ -5,7 +6,6 @@ import { Service } from '@/core/line/Service';
 import { runtime } from '@/core/runtime';
 import { siteConfig } from '@/core/siteConfig';
 import { settings } from '@/platform/settings';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { type StartUpView, StartUpWorker } from './StartUpWorker';
 
 jest.mock('@/core/siteConfig', () => ({ siteConfig: jest.fn() }));

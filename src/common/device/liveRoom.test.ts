@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { AppToast } from '@/core/overlay/AppToast';
 import { liveStream } from '@/platform/liveStream';
 import type { LiveStream } from '@/platform/liveStream/types';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { onEnterLiveRoom } from './liveRoom';
 
 jest.mock('@/platform/liveStream', () => ({

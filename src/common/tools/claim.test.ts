@@ -1,3 +1,4 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { tellUnknown } from '@/common/components/modal/tellUnknown';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
@@ -6,7 +7,6 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { claim, type Reward } from './claim';
 
 jest.mock('@/common/components/modal/tellUnknown', () => ({ tellUnknown: jest.fn() }));

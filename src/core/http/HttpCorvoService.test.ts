@@ -1,9 +1,9 @@
+import { startRecordingServer } from '@testing/recordingServer';
 import { cookies } from '@/platform/cookies';
 import { CacheTool } from '../cache/CacheTool';
 import { session } from '../session';
 import { failures } from './failures';
 import { HttpCorvoService, type ServiceOptions } from './HttpCorvoService';
-import { startRecordingServer } from './recordingServer';
 
 const service = new HttpCorvoService();
 const hostSigner = { signature: ({ host }: { host: string }) => ({ host: `signed.${host}`, sig: 'seal' }) };

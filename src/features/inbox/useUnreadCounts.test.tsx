@@ -1,10 +1,10 @@
+import { heldAnswer } from '@testing/fakeCatalogue';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { appEvents } from '@/core/events';
 import { runtime } from '@/core/runtime';
 import { setApplyActivityFn } from '@/store/actions/promotionActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { heldAnswer } from '@/store/fakeCatalogue';
 import { useUnreadCounts } from './useUnreadCounts';
 
 type Counts = { code: string; data?: object };

@@ -1,3 +1,5 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiTypeEntry } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -5,9 +7,7 @@ import { appEvents } from '@/core/events';
 import { FALLBACK, loadLanguage, setLanguage } from '@/core/i18n/i18n';
 import { navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
-import { testLobby } from '@/features/popups/testLobby';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { HomePage } from './HomePage';
 
 jest.mock('@/features/popups/HomePopups', () => ({ HomePopups: () => null }));

@@ -1,3 +1,4 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { AppState } from 'react-native';
 import { warn } from '@/common/components/modal/warn';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -11,7 +12,6 @@ import { settings } from '@/platform/settings';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { askGameLink } from '@/store/gameMoney';
 import { HomePageHelper } from './HomePageHelper';
 

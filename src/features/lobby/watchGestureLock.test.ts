@@ -1,3 +1,4 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { runtime } from '@/core/runtime';
@@ -6,7 +7,6 @@ import { openLock } from '@/features/security/gesture/openLock';
 import { settings } from '@/platform/settings';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { watchGestureLock } from './watchGestureLock';
 
 jest.mock('expo-crypto', () => ({

@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { mountContainer } from '@testing/mountContainer';
 import { act } from '@testing-library/react-native';
 import { MineContainer } from '@/containers/MineContainer';
-import { mountContainer } from '@/containers/mountContainer';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { refreshFn } from './MineHelper';
 
 const ok = (data: unknown) => ({ code: '0', data });

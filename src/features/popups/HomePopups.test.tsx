@@ -1,12 +1,12 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { notToday } from '@/common/tools/notToday';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { changeConfig } from '@/store/actions/homeActions';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { HomePopups } from './HomePopups';
-import { testLobby } from './testLobby';
 
 jest.mock('@/features/account/login/Login', () => {
   const { Text } = jest.requireActual('react-native');

@@ -1,3 +1,4 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { type AppEvents, appEvents } from '@/core/events';
 import { FALLBACK, loadLanguage, startTranslations } from '@/core/i18n/i18n';
@@ -9,7 +10,6 @@ import { session } from '@/core/session';
 import { getUserAssert } from '@/store/actions/fundActions';
 import { update_user } from '@/store/actions/userActions';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { takeFrame } from './takeFrame';
 
 const notices = jest.spyOn(AppToast, 'sysAnnInfo').mockImplementation();

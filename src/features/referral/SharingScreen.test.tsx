@@ -1,8 +1,8 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReferralQuery } from '@/api/share';
-import { testLobby } from '@/features/popups/testLobby';
 import { changeConfig } from '@/store/actions/homeActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import V2RewardCumulated from './bonus/V2RewardCumulated';
 import FriendShareScreen from './friendShare/FriendShareScreen';
 import { MyShareTab } from './myShare/MyShareTab';

@@ -1,4 +1,4 @@
-import { complaint } from './complaint';
+import { complaint } from '@testing/complaint';
 import {
   verificationFirstSecurityPwd,
   verificationLoginPwd,

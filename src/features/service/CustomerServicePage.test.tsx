@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { act, render, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { useStatusBar } from '@/platform/statusBar';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import CustomerServicePage from './CustomerServicePage';
 
 const mockTurns: string[] = [];

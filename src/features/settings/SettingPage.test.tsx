@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
@@ -13,7 +14,6 @@ import { soundSwitch } from '@/core/sound/soundSwitch';
 import { changeConfig } from '@/store/actions/homeActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import SettingPage from './SettingPage';
 
 const Stack = createNativeStackNavigator();

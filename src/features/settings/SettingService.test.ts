@@ -1,8 +1,8 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { showOneBtnDialog, showTwoBtnDialog } from '@/common/components/update/updateDialogs';
 import { runtime } from '@/core/runtime';
 import { device } from '@/platform/device';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { onCheckVersion } from './SettingService';
 
 jest.mock('@/common/components/update/updateDialogs', () => ({

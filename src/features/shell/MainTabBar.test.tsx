@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -12,7 +13,6 @@ import { openAddress } from '@/platform/openAddress';
 import { changeConfig } from '@/store/actions/homeActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { MainTabBar } from './MainTabBar';
 import { tabNames } from './tabs';
 

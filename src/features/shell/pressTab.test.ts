@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { AppToast } from '@/core/overlay/AppToast';
 import { openAddress } from '@/platform/openAddress';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { pressTab } from './pressTab';
 
 jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn(async () => 'opened') }));

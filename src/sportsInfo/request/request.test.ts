@@ -1,4 +1,4 @@
-import { startRecordingServer } from '@/core/http/recordingServer';
+import { startRecordingServer } from '@testing/recordingServer';
 import type { Transport } from '@/core/http/types';
 import { setConfigInfo } from '../boundary';
 import { infoSettings } from '../infoSettings';

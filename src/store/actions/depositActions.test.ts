@@ -1,5 +1,5 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { NO_METHODS } from '../slices/depositReducer';
 import {
   getChannelList,

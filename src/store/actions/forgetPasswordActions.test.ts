@@ -1,6 +1,6 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { AppToast } from '@/core/overlay/AppToast';
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue } from '../fakeCatalogue';
 import { findUserPhone } from './forgetPasswordActions';
 
 const found = { code: '0', data: { encryptedId: 'id-7', phone: '138****' } };

@@ -1,6 +1,6 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { runtime } from '@/core/runtime';
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { getUserAssert, recovery, refresh, searchHandlingFunds } from './fundActions';
 import { logoutCallback } from './sessionActions';
 

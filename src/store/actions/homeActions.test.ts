@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { deviceStore } from '@/platform/storage';
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue } from '../fakeCatalogue';
 import { getHomePageDataNew, getMainIndex } from './homeActions';
 import { logoutCallback } from './sessionActions';
 import { getUserInfo } from './userActions';

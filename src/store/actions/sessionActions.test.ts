@@ -1,7 +1,7 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { getGameApis } from './fundActions';
 import { beginSession, get606Fn, loginFn, logoutCallback, logoutFn, touristLoginFn } from './sessionActions';
 import { getUserInfo, openAbnormal, update_user } from './userActions';

@@ -1,6 +1,6 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createReduxStore } from '../createReduxStore';
-import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { checkActivity, checkGuestActivity } from './siteSwitches';
 
 const appStartSoundSwitch = { open: 1 };

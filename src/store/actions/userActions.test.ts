@@ -1,5 +1,5 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { createReduxStore, type Deferred } from '../createReduxStore';
-import { fakeCatalogue, heldAnswer } from '../fakeCatalogue';
 import { unreadCount } from './messageActions';
 import { getUserInfo } from './userActions';
 

@@ -1,5 +1,5 @@
+import { startRecordingServer } from '@testing/recordingServer';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { startRecordingServer } from '@/core/http/recordingServer';
 import { loadLanguage } from '@/core/i18n/i18n';
 import { setCurrent } from '@/core/line/currentLine';
 import { cookies } from '@/platform/cookies';

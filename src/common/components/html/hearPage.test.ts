@@ -1,4 +1,4 @@
-import { startRecordingServer } from '@/core/http/recordingServer';
+import { startRecordingServer } from '@testing/recordingServer';
 import { setCurrent } from '@/core/line/currentLine';
 import { cookies } from '@/platform/cookies';
 import { settings } from '@/platform/settings';

@@ -1,6 +1,6 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { overlayHost } from '@/core/overlay/overlayHost';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { OverlayView } from '../overlay/OverlayView';
 import { NickNameModal } from './NickNameModal';
 

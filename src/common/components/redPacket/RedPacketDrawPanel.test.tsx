@@ -1,9 +1,9 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FALLBACK, loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { RedPacketDrawPanel } from './RedPacketDrawPanel';
 
 const errors = jest.spyOn(AppToast, 'error').mockImplementation();

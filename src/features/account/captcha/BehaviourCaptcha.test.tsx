@@ -1,10 +1,10 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { loadLanguage } from '@/core/i18n/i18n';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { BehaviourCaptcha } from './BehaviourCaptcha';
 import type { CaptchaStatus } from './puzzle';
 import { slideAnswer } from './puzzle';

@@ -1,6 +1,6 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { mountContainer } from '@testing/mountContainer';
 import { act } from '@testing-library/react-native';
-import { mountContainer } from '@/containers/mountContainer';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { CaptchaContainer } from './CaptchaContainer';
 
 const puzzle = { code: '0', data: { randomKey: 'next' }, isOpenCaptcha: true };

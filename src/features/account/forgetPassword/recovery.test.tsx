@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
@@ -8,7 +9,6 @@ import { loadLanguage } from '@/core/i18n/i18n';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import AccountNamePage from './AccountNamePage';
 import ForgetPasswordPage from './ForgetPasswordPage';
 import ForgetPasswordResetPage from './ForgetPasswordResetPage';

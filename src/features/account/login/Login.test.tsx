@@ -1,3 +1,4 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -15,7 +16,6 @@ import { changeConfig } from '@/store/actions/homeActions';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { showLogin } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import Login from './Login';
 
 jest.mock('expo-crypto', () => ({

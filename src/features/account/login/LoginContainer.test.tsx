@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { mountContainer } from '@testing/mountContainer';
 import { act } from '@testing-library/react-native';
-import { mountContainer } from '@/containers/mountContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { session } from '@/core/session';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { LoginContainer } from './LoginContainer';
 
 afterEach(() => session.end());

@@ -1,3 +1,4 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
@@ -7,7 +8,6 @@ import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
 import { beginSession, logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { logout } from './logout';
 
 jest.mock('expo-crypto', () => ({

@@ -1,4 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
@@ -10,7 +11,6 @@ import type { RegisterParams } from '@/core/navigation/routes';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import RegisterPage from './RegisterPage';
 
 jest.mock('@/core/navigation/openShell', () => ({ openShell: jest.fn() }));

@@ -1,3 +1,4 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
@@ -9,7 +10,6 @@ import { updateCaptcha } from '@/store/actions/captchaActions';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { takeLeftover } from '@/store/gameMoney';
 import { RegisterService } from './RegisterService';
 import { registerBody } from './registerBody';

@@ -1,3 +1,4 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { Linking } from 'react-native';
 import type { GameUrlAnswer } from '@/api/gameTypes';
 import { alert } from '@/common/components/modal/alert';
@@ -15,7 +16,6 @@ import { changeConfig } from '@/store/actions/homeActions';
 import { update_user } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { type AppStore, createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { gameRoutes } from '../gameRoutes';
 import type { LaunchEntry } from './LaunchEntry';
 import { launchGame } from './launchGame';

@@ -1,10 +1,10 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { electronUpdate } from '@/store/actions/electronActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { launchGame } from '../launch/launchGame';
 import ElectronicGamePage from './ElectronicGamePage';
 

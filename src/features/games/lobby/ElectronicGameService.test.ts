@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import type { GameEntry } from '@/api/gameTypes';
 import type { CasinoQuery } from '@/api/origin';
 import { PagedListModel } from '@/core/pagedListModel';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import type { GameSet } from '@/store/slices/electron';
 import { ElectronicGameService, emptyLobby, type LobbyState } from './ElectronicGameService';
 import { type GameQuestion, gamePages } from './gamePages';

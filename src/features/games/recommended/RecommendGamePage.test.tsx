@@ -1,8 +1,8 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AppToast } from '@/core/overlay/AppToast';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import RecommendGamePage from './RecommendGamePage';
 
 const groupsOf = (name: string) => ({

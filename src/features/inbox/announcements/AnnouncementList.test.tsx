@@ -1,5 +1,5 @@
+import { testLobby } from '@testing/testLobby';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { testLobby } from '@/features/popups/testLobby';
 import { update_user } from '@/store/actions/userActions';
 import { AnnouncementList } from './AnnouncementList';
 

@@ -1,6 +1,6 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { SendMessageTab } from './SendMessageTab';
 
 const lobby = testLobby();

@@ -1,10 +1,10 @@
+import { heldAnswer } from '@testing/fakeCatalogue';
 import type { CollectedGame } from '@/api/gameTypes';
 import { alert } from '@/common/components/modal/alert';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { launchGame } from '@/features/games/launch/launchGame';
-import { heldAnswer } from '@/store/fakeCatalogue';
 import { type FavoritesStore, offerRemoval, play } from './FavoritesWorker';
 
 jest.mock('@/features/games/launch/launchGame', () => ({ launchGame: jest.fn() }));

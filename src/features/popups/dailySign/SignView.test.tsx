@@ -1,9 +1,9 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
-import { testLobby } from '../testLobby';
 import { wonToday } from './DailySign';
 import { SignView } from './SignView';
 import { streakProgress } from './streakProgress';

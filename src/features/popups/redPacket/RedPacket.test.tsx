@@ -1,8 +1,8 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appEvents } from '@/core/events';
 import { logoutCallback } from '@/store/actions/sessionActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
-import { testLobby } from '../testLobby';
 import { RedPacket } from './RedPacket';
 
 const lobby = testLobby();

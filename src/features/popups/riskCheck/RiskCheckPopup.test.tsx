@@ -1,10 +1,10 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { settings } from '@/platform/settings';
 import { openAbnormal } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
-import { testLobby } from '../testLobby';
 import { RiskCheckPopup } from './RiskCheckPopup';
 
 jest.mock('@/common/components/form/CaptchaImage', () => ({ CaptchaImage: () => null }));

@@ -1,6 +1,6 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import GiftPackPage from './GiftPackPage';
 
 const lobby = testLobby();

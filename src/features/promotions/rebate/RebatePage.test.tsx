@@ -1,8 +1,8 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RakebackProcess } from '@/api/backwater';
-import { testLobby } from '@/features/popups/testLobby';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import RakeBackRecordPage from './RakeBackRecordPage';
 import RebatePage from './RebatePage';
 

@@ -1,7 +1,7 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { PromotionContainer } from '../promotionContainers';
 import { inTabOrder, usePromotionTypes } from './usePromotionTypes';
 

@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { testLobby } from '@/features/popups/testLobby';
 import { changeConfig } from '@/store/actions/homeActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import TaskPage from './TaskPage';
 
 const lobby = testLobby();

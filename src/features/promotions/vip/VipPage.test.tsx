@@ -1,9 +1,9 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { VipPrivilegeData } from '@/api/vip';
 import { appEvents } from '@/core/events';
 import { navigation } from '@/core/navigation/navigation';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import VipPage from './VipPage';
 
 const lobby = testLobby();

@@ -1,7 +1,7 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import RoulettePage from './RoulettePage';
 
 const lobby = testLobby();

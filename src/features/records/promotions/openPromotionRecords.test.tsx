@@ -1,6 +1,6 @@
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { testLobby } from '@/features/popups/testLobby';
 import { openPromotionRecords } from './openPromotionRecords';
 
 const lobby = testLobby();

@@ -1,9 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appEvents } from '@/core/events';
-import { testLobby } from '@/features/popups/testLobby';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import TransactionRecordPage from './TransactionRecordPage';
 
 jest.mock('@/platform/refreshControl', () => ({ RefreshControl: 'RefreshControl' }));

@@ -1,4 +1,4 @@
-import { complaint } from '../complaint';
+import { complaint } from '@testing/complaint';
 import { verificationAddress } from './addressForm';
 
 const form = { code: 'USDT', realName: '林海', address: 'xxT12xx', protocol: 'TRC20' };

@@ -1,3 +1,4 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
@@ -7,7 +8,6 @@ import { loadLanguage } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { beginSession } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { SecurityCenterContext } from '../SecurityCenterContext';
 import { UpdateLoginPasswordModal } from './UpdateLoginPasswordModal';
 

@@ -1,3 +1,4 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
@@ -5,7 +6,6 @@ import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
 import { createReduxStore } from '@/store/createReduxStore';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import { DrawerActions } from './DrawerActions';
 
 beforeAll(async () => {

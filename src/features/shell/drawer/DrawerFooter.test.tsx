@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { DrawerFooter } from './DrawerFooter';
 
 it('opens customer service where it has a way back', async () => {

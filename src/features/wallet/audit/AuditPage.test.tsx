@@ -1,7 +1,7 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { testLobby } from '@/features/popups/testLobby';
 import { update_user } from '@/store/actions/userActions';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import AuditPage from './AuditPage';
 
 jest.mock('@/platform/refreshControl', () => ({ RefreshControl: 'RefreshControl' }));

@@ -1,9 +1,9 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { DepositChannel, DepositMethod } from '@/api/deposit';
 import { appEvents } from '@/core/events';
 import { navigationRef } from '@/core/navigation/navigation';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import DepositCenterPage from './DepositCenterPage';
 
 const lobby = testLobby();

@@ -1,8 +1,8 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { LiveAnswer } from '@/api/liveStream';
 import { appEvents } from '@/core/events';
-import { testLobby } from '@/features/popups/testLobby';
-import { fakeCatalogue } from '@/store/fakeCatalogue';
 import { FundContainer } from '../walletContainers';
 import { DiamondTransferCard } from './DiamondTransferCard';
 import { FundContext, type FundProps } from './FundContext';

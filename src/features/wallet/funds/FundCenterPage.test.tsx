@@ -1,9 +1,9 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appEvents } from '@/core/events';
 import { navigationRef } from '@/core/navigation/navigation';
-import { testLobby } from '@/features/popups/testLobby';
 import { getGameApis } from '@/store/actions/fundActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import FundCenterPage from './FundCenterPage';
 
 jest.mock('@/platform/refreshControl', () => ({ RefreshControl: 'RefreshControl' }));

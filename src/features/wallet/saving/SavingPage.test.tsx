@@ -1,6 +1,6 @@
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appEvents } from '@/core/events';
-import { testLobby } from '@/features/popups/testLobby';
 import SavingPage from './SavingPage';
 
 const lobby = testLobby();

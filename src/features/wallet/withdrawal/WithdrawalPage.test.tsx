@@ -1,11 +1,11 @@
+import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
+import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { BankCardEntry } from '@/api/types';
 import { appEvents } from '@/core/events';
 import { navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
-import { testLobby } from '@/features/popups/testLobby';
 import { logoutCallback } from '@/store/actions/sessionActions';
-import { fakeCatalogue, heldAnswer } from '@/store/fakeCatalogue';
 import WithdrawalPage from './WithdrawalPage';
 import { withdrawalPass } from './withdrawalPass';
 

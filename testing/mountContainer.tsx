@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { ContainerProps, ScreenContainer } from '@/containers/createContainer';
 import { runtime } from '@/core/runtime';
 import { createReduxStore } from '@/store/createReduxStore';
-import type { ContainerProps, ScreenContainer } from './createContainer';
 
 /**
  * For tests: shows an empty screen in a container. `screen()` gives the props that it has now; `pass` is the
