@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
+import { solidColour } from '@/theme/colour';
 import { buildTheme } from '@/theme/engine/buildTheme';
 import { contrast, covered, LEGIBLE, READABLE } from '@/theme/engine/contrast';
 import { resolveTheme } from '@/theme/resolveTheme';
@@ -47,9 +48,16 @@ interface Ground {
   isBrand: boolean;
 }
 
+/** The tab bar's colour, unless pages and cards have it too. */
+function ownBarOf({ TABBAR_BG_COLOR, MAIN_BG_COLORS, SECTION_COLOR, MINOR_BG_COLOR }: Partial<Theme>) {
+  const bar = TABBAR_BG_COLOR ? solidColour(TABBAR_BG_COLOR) : '';
+  return [MAIN_BG_COLORS, SECTION_COLOR, MINOR_BG_COLOR].flat().includes(bar) ? [] : bar;
+}
+
 /** Colours that an operator has settled for the brand: the app chooses only what is written on them. */
 const brandOf = ({ NAV_COLORS, COLOR_1, PRIMARY_BTN, SIGN, ...theme }: Theme) =>
   [
+    ownBarOf(theme),
     NAV_COLORS,
     COLOR_1,
     PRIMARY_BTN,
