@@ -13,9 +13,12 @@ if [ -e "$site/.released" ]; then
 fi
 touch "$site/.released"
 
-# The new start page comes last, and whole: all that it names is there by then.
-for part in "$build"/*; do
-  [ "$part" = "$build/index.html" ] || cp -R "$part" "$site/"
-done
-cp "$build/index.html" "$site/index.new"
-mv "$site/index.new" "$site/index.html"
+# Each file is moved in whole: most scripts stay the same from release to release, and a browser that got one half
+# written would keep that for a year. The start page comes last: all that it names is there by then.
+new=$site/.new
+rm -rf "$new"
+cp -R "$build" "$new"
+(cd "$new" && find . -type d) | while read -r folder; do mkdir -p "$site/$folder"; done
+(cd "$new" && find . -type f ! -path ./index.html) | while read -r file; do mv -f "$new/$file" "$site/$file"; done
+mv -f "$new/index.html" "$site/index.html"
+rm -r "$new"
