@@ -63,7 +63,7 @@ export const nationalPromotion = {
   bonusIssue: 'Período del dividendo',
   actualSettlementTime: 'Hora de liquidación',
   dividendAmount: 'Monto del dividendo',
-  subordinateBonusSum: 'Total de dividendos de subordinados',
+  subordinateBonusSum: 'Dividendos del equipo',
   addPlayerAccount: 'Nueva cuenta de jugador',
   directlyUnderLower: '(subordinado directo)',
   registrationTime: 'Fecha de registro',
