@@ -124,7 +124,7 @@ export const deposit: Area<'deposit'> = {
       goDeposit: 'Deposit',
       miniWithdrawal: builder`Minimum penarikan ${0}`,
       warmPrompt: 'Tips',
-      onKeyRecovery: 'Kumpulkan saldo',
+      onKeyRecovery: 'Kumpulkan',
       withdrawLimitedTips:
         'Saldo dompet Anda saat ini tidak cukup. Anda bisa memindahkan dana dari game ke dompet dulu!',
     },

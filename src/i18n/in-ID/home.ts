@@ -58,7 +58,7 @@ export const home: Area<'home'> = {
     friendsShare: 'Ajak teman',
     antiHijackingTutorial: 'Panduan anti-pembajakan',
     language: 'Bahasa',
-    welcomeBack: 'Selamat datang kembali!',
+    welcomeBack: 'Selamat datang!',
     personalCenter: 'Pusat pribadi',
     welcomePleaseLogInFirst: 'Selamat datang, silakan login dulu',
     usersLogin: 'Login',
@@ -68,7 +68,7 @@ export const home: Area<'home'> = {
     acenter: 'Pusat agen',
   },
   rightSidebar: {
-    welcomeBack: 'Selamat datang kembali!',
+    welcomeBack: 'Selamat datang!',
     money: 'dollar',
     totalAssets: 'Total aset',
     centerWallet: 'Dompet utama',

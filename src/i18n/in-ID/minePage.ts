@@ -3,7 +3,7 @@ import { builder } from '../builder';
 
 export const minePage: Area<'minePage'> = {
   noEventInformation: 'Belum ada info promo',
-  welcomeBack: 'Selamat datang kembali!',
+  welcomeBack: 'Selamat datang!',
   login: 'Login',
   register: 'Daftar',
   yuan: 'dollar',
