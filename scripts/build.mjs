@@ -67,6 +67,9 @@ function stampOfSources() {
     } else stamp.update(path).update(existsSync(path) ? readFileSync(path) : 'none');
   };
   for (const source of SOURCES) add(source);
+  // Settings of the environment go before those of `.env`.
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  stamp.update(JSON.stringify(settings.sort()));
   return stamp.digest('hex');
 }
 

@@ -272,6 +272,7 @@ export interface PaymentProblem {
   siteId: Id;
 }
 
+/** Asks what a withdrawal costs, and travels with it when it is sent: what it holds reaches the server both times. */
 export interface WithdrawalRequest {
   withdrawAmount: string;
   /** The way to pay out, by its `code`, not the bank's name. */
@@ -297,18 +298,17 @@ export interface WithdrawalFeeQuote extends AuditAlertData {
   withdrawAuditCompletion?: boolean;
 }
 
-export interface SubmitWithdrawParams {
-  withdrawAmount: string;
+type PixField = 'withdrawName' | 'pixType' | 'pixAccount';
+
+export interface SubmitWithdrawParams
+  extends Omit<WithdrawalRequest, PixField>,
+    Partial<Pick<WithdrawalRequest, PixField>> {
   /** Works once. A refusal brings the next. */
   'lm.token': string;
-  bankName: string;
   /** The security password. */
   originPwd: string;
   /** The captcha, "" when none was asked for. */
   code: string;
-  withdrawName?: string;
-  pixType?: string;
-  pixAccount?: string;
 }
 
 /** After a refusal `token` is for the next try, and `captcha` says whether that one needs a captcha. */

@@ -43,5 +43,10 @@ export const mainScreens: Partial<Record<keyof MainRoutes, ComponentType>> = {
   ),
 };
 
+/** Every route that no table above has, so that none is forgotten: it would open nothing. */
+const withoutScreen: Record<Exclude<keyof MainRoutes, 'drawer' | keyof typeof loaders>, true> = {
+  aiSport: true,
+};
+
 /** The routes whose screens are still to be built. */
-export const notBuilt: Exclude<keyof MainRoutes, 'drawer' | keyof typeof loaders>[] = ['aiSport'];
+export const notBuilt = Object.keys(withoutScreen) as (keyof typeof withoutScreen)[];

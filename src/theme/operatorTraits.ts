@@ -34,7 +34,7 @@ export type OperatorTrait =
   | 'fixedForms';
 
 /** By a look's `TEMPLATE_NAME` or `APP_NAME`. A look that builds on another and keeps one of its names has its traits. */
-const operators: Record<string, readonly OperatorTrait[]> = {
+export const operators: Record<string, readonly OperatorTrait[]> = {
   ko_ve: [
     'sportsSites',
     'loadingBall',

@@ -5,6 +5,7 @@ import { parseColour, solidColour } from './colour';
 import { BaseColor } from './engine/BaseColor';
 import { buildTheme, type ThemeEntry } from './engine/buildTheme';
 import { contrast, LEGIBLE, READABLE, toldApart } from './engine/contrast';
+import { operators } from './operatorTraits';
 import { resolveTheme } from './resolveTheme';
 import type { Theme } from './Theme';
 import themeRegistry from './themeRegistry.json';
@@ -29,6 +30,12 @@ test('each theme has its row in the registry', () => {
       .filter((file) => require(`./${file}`).default),
   );
   expect(Object.values(themeRegistry).sort()).toEqual(themes.sort());
+});
+
+test('traits are those of looks that exist', () => {
+  const looks = names.map((name) => buildTheme(load(name)));
+  const known = looks.flatMap(({ TEMPLATE_NAME, APP_NAME }) => [TEMPLATE_NAME, APP_NAME]);
+  expect(Object.keys(operators).filter((name) => !known.includes(name))).toEqual([]);
 });
 
 test('a build without a name takes the first theme, one with a wrong name learns the right ones', () => {
