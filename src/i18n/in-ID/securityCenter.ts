@@ -26,7 +26,7 @@ export const securityCenter: Area<'securityCenter'> = {
   pleaseOtherBank: 'Bank lain',
   pleaseBankCode: 'Silakan masukkan kode bank',
   pleaseSetYourRealNameFirst: 'Silakan atur nama asli dulu',
-  unbounded: '(Belum ditautkan)',
+  unbounded: '(Belum ada)',
   changePhoneBinding: 'Ganti ponsel tertaut',
   ChangePhoneNumber: 'Ganti nomor ponsel',
   getVerificationCode: 'Minta kode',
