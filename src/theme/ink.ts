@@ -22,8 +22,8 @@ export const onWhite = (colour: Colour): Colour => readable(colour, '#ffffff');
 export const HEADER_INK = inkOn(NAV_COLORS, AppTheme.HEADER_TXT_COLOR);
 /** `NAV_COLORS`; a gradient from pale to deep, on which no one colour can be read throughout, begins a little deeper. */
 export const HEADER_FILL = readableUnder(HEADER_INK, NAV_COLORS, LEGIBLE);
-/** For titles that stand back, such as those of other tabs: paler only where they can be read all the same. */
 const paler = changeOpacity(HEADER_INK, 0.75);
+/** For titles that stand back, such as those of other tabs: paler only where they can be read all the same. */
 export const RESTING_HEADER_INK = HEADER_FILL.every((stop) => contrast(paler, stop) >= READABLE)
   ? paler
   : HEADER_INK;

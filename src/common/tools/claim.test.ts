@@ -42,9 +42,9 @@ test('sends one claim at a time, whatever else is pressed', async () => {
   expect(await claim('vipGift', call)).toBeTruthy();
 });
 
-test('sends a claim while a wheel waits for its answer', async () => {
+test('sends a claim while one that leaves the screen free waits for its answer', async () => {
   const { answer, give } = heldAnswer<ApiEnvelope>();
-  const draw = claim('wheel', () => answer);
+  const draw = claim('wheel', () => answer, { veil: false });
   expect(await claim('task', answering('1828'))).toBeTruthy();
   give({ code: '1846' });
   expect(await draw).toBeTruthy();

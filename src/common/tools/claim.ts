@@ -29,13 +29,13 @@ interface ClaimOptions<Answer> {
   onFailed?: (refusal?: Answer) => void;
   /** Takes the place of the notice that nobody knows what has become of the claim. */
   tellLost?: () => void;
-  /** false leaves the screen free while the claim is on its way. */
+  /** false leaves the screen free while the claim is on its way: what is claimed elsewhere doesn't wait for it. */
   veil?: boolean;
 }
 
 const step = createStep();
-/** A wheel's draw leaves the screen free: what is claimed elsewhere meanwhile doesn't wait for it. */
-const wheelStep = createStep();
+/** For claims without a veil. */
+const freeStep = createStep();
 
 /**
  * The one way to claim a reward. A press while another claim is on its way does nothing, and no claim is ever sent again
@@ -49,7 +49,7 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
 ): Promise<Answer | undefined> {
   const sameMember = session.mark();
   const isGranted = ({ code }: Answer) => GRANTED[reward].some((granted) => granted === String(code));
-  const sent = await (reward === 'wheel' ? wheelStep : step)(
+  const sent = await (veil === false ? freeStep : step)(
     async () => {
       const isRefused = failures.watchRefusal();
       const answer = await call().catch(() => undefined);

@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
-import { take, uppermostPress } from './takers';
+import { type Level, take, uppermostPress } from './takers';
 
-/** Takes over the phone's back button; gives the function that hands it back. "lock": for the gesture lock. */
-export function onBackButton(press: () => void, level: 'dialog' | 'lock' = 'dialog'): () => void {
+/** Takes over the phone's back button; gives the function that hands it back. */
+export function onBackButton(press: () => void, level: Level = 'dialog'): () => void {
   const release = take(press, level);
   const listener = BackHandler.addEventListener('hardwareBackPress', () => {
     uppermostPress()?.();

@@ -1,4 +1,4 @@
-import { take, uppermostPress } from './takers';
+import { type Level, take, uppermostPress } from './takers';
 
 /**
  * Entries of our own in the browser's history, for the button to take away. One would do, but for whoever presses twice
@@ -25,7 +25,7 @@ const closeByKey = ({ key, isComposing }: KeyboardEvent) => {
 addEventListener('keydown', closeByKey, true);
 
 /** Takes over the browser's button, which would leave the whole app else. */
-export function onBackButton(press: () => void, level: 'dialog' | 'lock' = 'dialog'): () => void {
+export function onBackButton(press: () => void, level: Level = 'dialog'): () => void {
   hold();
   return take(press, level);
 }

@@ -1,6 +1,9 @@
+/** "lock": the gesture lock, and what opens from it. */
+export type Level = 'dialog' | 'lock';
+
 interface Taker {
   press: () => void;
-  level: 'dialog' | 'lock';
+  level: Level;
 }
 
 let takers: readonly Taker[] = [];
@@ -9,7 +12,7 @@ let takers: readonly Taker[] = [];
 export const uppermostPress = (): Taker['press'] | undefined =>
   ([...takers].findLast(({ level }) => level === 'lock') ?? takers.at(-1))?.press;
 
-export function take(press: Taker['press'], level: Taker['level']): () => void {
+export function take(press: Taker['press'], level: Level): () => void {
   const own = { press, level };
   takers = [...takers, own];
   return () => {

@@ -21,7 +21,7 @@ export function TopLayer({ isModal, children }: Props) {
   );
 }
 
-/** What a dialog may cover. `aria-modal` alone silences only what stands right beside it. */
+/** What something may cover. `aria-modal` alone silences only what stands right beside it. */
 export function Layer({ isCovered, ...props }: LayerProps) {
   const isBelow = use(CoveredContext);
   return (

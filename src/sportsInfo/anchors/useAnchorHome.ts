@@ -16,7 +16,10 @@ interface AnchorHome {
   roomCount: number;
 }
 
-/** Who is on air, asked again every half minute while the page can be seen. What did not come leaves what was there before. */
+/**
+ * Who is on air, asked again every half minute while the page can be seen. What did not come leaves what was there
+ * before.
+ */
 export function useAnchorHome() {
   const [home, setHome] = useState<AnchorHome>();
   const [hasFailed, setFailed] = useState(false);

@@ -30,8 +30,8 @@ export function useDateContext(): DateRangeContext {
   return dateContext;
 }
 
-/** Hands the range to a component as its `dateContext`. */
-function _withDateContext<Props extends { dateContext: DateRangeContext }>(View: ComponentType<Props>) {
+/** Hands the range to a component as its `dateContext`. For operators' own screens. */
+export function withDateContext<Props extends { dateContext: DateRangeContext }>(View: ComponentType<Props>) {
   return function WithDateContext(props: Omit<Props, 'dateContext'>) {
     return <View {...({ ...props, dateContext: useDateContext() } as Props)} />;
   };

@@ -21,8 +21,8 @@ import type { Gradient } from '@/theme/themeValues';
 import { AppPressable } from '../AppPressable';
 import { gradientFill } from '../gradientFill';
 
-const isLiveStream = operatorHas('liveRooms');
-const HEIGHT = (isLiveStream ? 50 : 44) + statusBarHeight;
+const hasLiveRooms = operatorHas('liveRooms');
+const HEIGHT = (hasLiveRooms ? 50 : 44) + statusBarHeight;
 const BUTTON = 50 * UIMacro.WIDTH_PERCENT;
 const CLEAR: Gradient = ['transparent', 'transparent'];
 /** Icons go with the title: on a pale bar a theme may have a dark one without asking for dark icons. */
@@ -80,7 +80,7 @@ export function NavHeader({
   transparent = false,
   backgroundColor = HEADER_FILL,
   hasBackgroundColor,
-  angle = isLiveStream ? 90 : 249,
+  angle = hasLiveRooms ? 90 : 249,
   darkIcon = false,
   isFormRegister = false,
   contentStyle,

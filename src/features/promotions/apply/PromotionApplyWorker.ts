@@ -44,10 +44,17 @@ const ask = (apply: Apply, fields: ActivityApplication) =>
 /** The site has granted an application, whether or not it says more about it. */
 const resultOf = ({ data }: ApiEnvelope<ApplyResult>): ApplyResult => data ?? { status: 1 };
 
+/** What opens a promotion, and tells how it stands with one that is open. */
+const openingOf = (searchId: Id, isPerDeposit = false): ActivityApplication => ({
+  searchId,
+  terminal: 'H5',
+  newMobile: true,
+  ...(isPerDeposit && { showDepositAll: true }),
+});
+
 /** How it stands with a promotion that the member has already opened. Nobody waits for it. */
 async function standingOf(apply: Apply, searchId: Id, isPerDeposit = false) {
-  const all = isPerDeposit ? ({ showDepositAll: true } as const) : {};
-  const fields = { searchId, terminal: 'H5', newMobile: true, ...all } as const;
+  const fields = openingOf(searchId, isPerDeposit);
   return (await apply(fields, { isBackground: true }).catch(() => undefined))?.data;
 }
 
@@ -57,9 +64,7 @@ export async function applyFor(
   { searchId, code }: Pick<ActivityMessage, 'searchId' | 'code'>,
 ): Promise<Application | undefined> {
   const { isPerDeposit, needsSignUp } = kindOf(code);
-  const all = isPerDeposit ? ({ showDepositAll: true } as const) : {};
-  const fields = { searchId, terminal: 'H5', newMobile: true, ...all } as const;
-  const answer = await (isPerDeposit || needsSignUp ? ask : send)(apply, fields);
+  const answer = await (isPerDeposit || needsSignUp ? ask : send)(apply, openingOf(searchId, isPerDeposit));
   if (!answer) return undefined;
   changed();
   const result = resultOf(answer);

@@ -32,10 +32,10 @@ const pages: ComponentType<MoneyPageProps>[] = [
   lazyView(() => import('../withdrawal/WithdrawalPage'), <ListLoading />),
 ];
 
-const isLiveStream = operatorHas('liveRooms');
+const hasLiveRooms = operatorHas('liveRooms');
 
 const titles = () => [
-  isLiveStream ? '游戏币' : t('view.local.deposit.tabs.deposit'),
+  hasLiveRooms ? '游戏币' : t('view.local.deposit.tabs.deposit'),
   t('view.local.deposit.tabs.money'),
   t('view.local.deposit.tabs.withdrawal'),
 ];
@@ -75,7 +75,7 @@ function SavingView({ store: { history } }: ScreenProps<typeof SavingContainer>)
   const goBack = () => oncePerSecond(goBackFromSaving);
   return (
     <View style={styles.frame}>
-      <View style={gradientFill(HEADER_FILL, isLiveStream ? 90 : (angle ?? 249))}>
+      <View style={gradientFill(HEADER_FILL, hasLiveRooms ? 90 : (angle ?? 249))}>
         {hasHeader ? (
           <NavHeader transparent onGoBackFn={goBack}>
             <Text style={styles.title} role="heading">

@@ -13,7 +13,7 @@ import { onPage } from '@/theme/ink';
 import { operatorHas } from '@/theme/operatorTraits';
 import { look } from './withdrawalLook';
 
-const isLiveStream = operatorHas('liveRooms');
+const hasLiveRooms = operatorHas('liveRooms');
 
 interface Props {
   walletBalance: Amount | undefined;
@@ -31,14 +31,14 @@ export function WalletInfoCard({ walletBalance, withdrawExplain }: Props) {
           {formatMoney(walletBalance)}
         </Text>
         <Text style={styles.label}>
-          {isLiveStream
+          {hasLiveRooms
             ? t('view.local.deposit.fund.liveStreamBalance')
             : t('view.local.deposit.fund.balance')}
         </Text>
         <View style={styles.notice}>
           <NoticeIcon />
           <Text style={[look.hint, styles.noticeText]}>
-            {isLiveStream
+            {hasLiveRooms
               ? t('view.local.deposit.withdrawal.walletInfo.liveStreamIntoWallet')
               : t('view.local.deposit.withdrawal.walletInfo.intoWallet')}
           </Text>
