@@ -6,6 +6,7 @@ import { UIMacro } from '@/core/screenMetrics';
 
 const TouristPopView = lazyView(
   () => import('@/features/account/tourist/TouristPopView'),
+  // biome-ignore lint/plugin: dialogs are white
   <Text>Loading...</Text>,
 );
 

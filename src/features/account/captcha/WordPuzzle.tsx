@@ -20,6 +20,7 @@ interface Props {
 /** What to tap, and in which order. */
 export function wordTitle({ clickWordList = [] }: CaptchaPuzzle) {
   return (
+    // biome-ignore lint/plugin: the title that it stands in has a colour
     <Text>
       {t('view.local.common.verifyCode.please').trim()}{' '}
       <Text style={styles.order}>{t('view.local.common.verifyCode.order').trim()}</Text>{' '}

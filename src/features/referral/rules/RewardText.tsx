@@ -33,6 +33,7 @@ interface Props {
 export function RewardText({ sentence, amounts }: Props) {
   return buildRewardText(sentence, amounts).map(({ text, amount }, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a piece keeps its place
+    // biome-ignore lint/plugin: the text that it stands in has a colour
     <Text key={place}>
       {text}
       {amount ? <Text style={{ color: HIGHLIGHT }}>{amount}</Text> : null}
