@@ -28,6 +28,14 @@ const ownHost =
 /** For whatever is awaited: a machine that does much else takes its time. */
 export const PATIENCE = 120_000;
 
+/** A small phone of a member who reads Chinese. */
+export const PHONE = {
+  viewport: { width: 375, height: 667 },
+  hasTouch: true,
+  isMobile: true,
+  locale: 'zh-CN',
+};
+
 /** Warnings of the browser about what is as it should be. */
 const EXPECTED = [
   // It says so of a busy machine, too.
@@ -65,13 +73,7 @@ export function useSite({
     site.visit = async ({ path = '/', isGreeted = false } = {}) => {
       if (!isGreeted) keepQuiet(site.sandbox);
       site.sandbox.state.switches.infoHallSwitch = { open: Number(hasSquare) };
-      const phone = {
-        viewport: { width: 375, height: 667 },
-        hasTouch: true,
-        isMobile: true,
-        locale: 'zh-CN',
-      };
-      const context = await (browser as Browser).newContext(phone);
+      const context = await (browser as Browser).newContext(PHONE);
       context.setDefaultTimeout(PATIENCE);
       phones.push(context);
       const page = await context.newPage();

@@ -11,7 +11,7 @@ import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { getBrowser } from '../scripts/browser.mjs';
 import { SANDBOX_BUILD } from '../scripts/build.mjs';
-import { PATIENCE, until } from './browser.ts';
+import { PATIENCE, PHONE, until } from './browser.ts';
 import { glimpse, noteTextsOf } from './glimpses.ts';
 import { keepQuiet } from './keepQuiet.ts';
 import { signIn } from './signIn.ts';
@@ -93,8 +93,7 @@ describe('behind the gateway', { skip }, () => {
 
   it('a member signs in, pays in, hears of the money and plays, and nothing that the app does is blocked', async () => {
     keepQuiet(sandbox);
-    const phone = { viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true, locale: 'zh-CN' };
-    const context = await (browser as Browser).newContext({ ...phone, ignoreHTTPSErrors: true });
+    const context = await (browser as Browser).newContext({ ...PHONE, ignoreHTTPSErrors: true });
     context.setDefaultTimeout(PATIENCE);
     await noteTextsOf(context);
     const complaints: string[] = [];

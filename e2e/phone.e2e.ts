@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, describe, it } from 'node:test';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { SANDBOX_FOLDER } from '../scripts/build.mjs';
+import { until } from './browser.ts';
 import { keepQuiet } from './keepQuiet.ts';
 import { startPhone } from './phone/startPhone.ts';
 
@@ -67,12 +68,6 @@ describe('the phone bundles', () => {
 
   it('run from the beginning in the next window, where Android has kept the scripts of the last', async () => {
     const phone = startPhone('android', `${SANDBOX_FOLDER}/android`, sandbox.url, SITE);
-    const until = async (isSo: () => unknown) => {
-      for (const end = Date.now() + 30_000; !isSo(); ) {
-        assert.ok(Date.now() < end, `never came true: ${isSo}`);
-        await new Promise((done) => setTimeout(done, 20));
-      }
-    };
     try {
       await until(() => phone.screen.texts().includes('潜龙出海'));
       assert.equal(phone.restarts(), 0);

@@ -162,5 +162,5 @@ it('speaks the new language also where the site has sent the same again', async 
   await loadLanguage('en-US');
   await act(async () => setLanguage('en-US'));
   expect([seen('马上投注'), seen('Start betting')]).toEqual([false, true]);
-  setLanguage(FALLBACK);
+  await act(async () => setLanguage(FALLBACK));
 });
