@@ -5,13 +5,14 @@ import { navigationRef } from '@/core/navigation/navigation';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useStatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
-import { Error605, Error607 } from './ErrorPage';
 import { LineDetectionPage } from './lineDetection/LineDetectionPage';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 /** The start-up screen opens it once all that it needs is here. */
 const MainScreen = lazyView(() => import('./MainScreen'));
+/** Few starts need it; `loadMain` has it at hand for whoever is inside when the site closes. */
+const ErrorPage = lazyView(() => import('./ErrorPage'));
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: AppTheme.MAIN_BG_COLOR } };
 
@@ -25,8 +26,8 @@ export function RootNavigator() {
       >
         <Stack.Screen name="lineDetection" component={LineDetectionPage} />
         <Stack.Screen name="main" component={MainScreen} />
-        <Stack.Screen name="error605" component={Error605} />
-        <Stack.Screen name="error607" component={Error607} />
+        <Stack.Screen name="error605" component={ErrorPage} />
+        <Stack.Screen name="error607" component={ErrorPage} />
       </Stack.Navigator>
     </NavigationContainer>
   );

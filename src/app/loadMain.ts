@@ -8,6 +8,7 @@ export async function loadMain() {
   // Texts that don't arrive leave the fallback's, or keys; that is no reason to show nothing.
   const texts = inTime(loadLanguage(i18n.language), TEXTS_PATIENCE).catch(() => undefined);
   const screen = await import('./MainScreen');
+  import('./ErrorPage').catch(() => undefined);
   await texts;
   return screen;
 }
