@@ -40,7 +40,7 @@ add(Element.prototype, {
     return this.getClientRects().length > 0;
   },
 });
-// No iPhone's browser had it before iOS 27.
+// No iPhone's browser has it.
 add(globalThis, {
   requestIdleCallback: (run: () => void) => setTimeout(run, 1),
   cancelIdleCallback: (id: number) => clearTimeout(id),

@@ -66,10 +66,15 @@ describe('bringing money back from the providers', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  const bringBack = async (setRecovery: unknown, others: object = all, meanwhile = () => {}) => {
+  const bringBack = async (
+    setRecovery: unknown,
+    others: object = all,
+    meanwhile = () => {},
+    provider?: { 'search.apiId': string },
+  ) => {
     const asked = fakeCatalogue({ ...others, userInfo: { ...all.userInfo, setRecovery } });
     const outcomes: unknown[] = [];
-    void store.dispatch(recovery()).then((outcome) => outcomes.push(outcome));
+    void store.dispatch(recovery(provider)).then((outcome) => outcomes.push(outcome));
     await jest.advanceTimersByTimeAsync(4999);
     expect(outcomes).not.toContainEqual(expect.objectContaining({ kind: 'done' }));
     meanwhile();
@@ -98,13 +103,19 @@ describe('bringing money back from the providers', () => {
   });
 
   it.each([
-    ['all of it is back', '0.00', 'done'],
-    ['some is still with a provider', '3', 'noAnswer'],
-  ])('looks at the new balances when the answer was lost: %s', async (_, balance, kind) => {
+    ['all of it is back', '0.00', 'done', undefined],
+    ['some is still with a provider', '3', 'noAnswer', undefined],
+    // The site writes ids now as numbers, now as texts.
+    ['that of the provider named is back', '0.00', 'done', { 'search.apiId': '7' }],
+    ['that of the provider named is still there', '3', 'noAnswer', { 'search.apiId': '7' }],
+  ])('looks at the new balances when the answer was lost: %s', async (_, balance, kind, provider) => {
     const apis = [{ apiId: 7, apiName: 'Whale', balance }];
     const getUserAssert = { code: '0', data: { apis, assets: '30', balance: '30' } };
     const { asked, outcomes } = await bringBack(
       () => fakeCatalogue({ userInfo: { getUserAssert } }) && undefined,
+      all,
+      () => {},
+      provider,
     );
     expect([asked, outcomes]).toEqual([['setRecovery'], [expect.objectContaining({ kind })]]);
     expect(store.getState().user.walletBalance).toBe('30');

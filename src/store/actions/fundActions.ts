@@ -117,11 +117,11 @@ export const refresh = (): Deferred<Promise<Outcome<MoneyState>>> => async (disp
 };
 
 /** Whether no provider has money of the member's any more, or not the one named. */
-const isCollected = (assets: Outcome<UserAssets>, apiId?: Id): boolean =>
-  assets.kind === 'done' &&
-  assets.data.apis?.every(
-    (api) => (apiId !== undefined && api.apiId !== apiId) || toDecimal(api.balance)?.eq(0),
-  ) === true;
+function isCollected(assets: Outcome<UserAssets>, apiId?: Id): boolean {
+  const apis = (assets.kind === 'done' && assets.data.apis) || [];
+  const asked = apiId === undefined ? apis : apis.filter((api) => String(api.apiId) === String(apiId));
+  return asked.length > 0 && asked.every(({ balance }) => toDecimal(balance)?.eq(0));
+}
 
 /**
  * Brings the member's money back from the game providers, or from the one named, and loads it afresh. Where no answer
