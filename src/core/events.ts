@@ -61,6 +61,11 @@ export interface AppEvents {
    * the lobby brings the provider's money back.
    */
   exit_game: { 'search.apiId'?: number | string };
+  /**
+   * What the app has read may be out of date: it was out of sight for minutes, or the site's pushes didn't come. Whoever
+   * shows something of the site's reads it afresh, without a word.
+   */
+  back: undefined;
   /** Asks whoever shows unread counts to load them again. Sent when a push says so, and by the inbox. */
   unReadCount: undefined;
   /** The inbox holds something new: its lists load again. Sent when a push says so. */
