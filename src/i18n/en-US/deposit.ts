@@ -307,7 +307,7 @@ export const deposit: Area<'deposit'> = {
     ],
     startQQ: 'Use QQ pay',
     startBD: 'Use Baidu pay',
-    startPayTreasure: 'Use Alipay',
+    startPayTreasure: 'Use alipay',
     startWeChat: 'Use WeChat pay',
     startJD: 'Use JD pay',
     accountCode: 'Code of the account',

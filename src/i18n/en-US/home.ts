@@ -169,7 +169,7 @@ export const home: Area<'home'> & LanguagePrompt & OlderDrawer = {
     todaySigned: 'You have check in today',
     continueSignFront: 'You have sign-in for ',
     continueSignTail: 'days, keep it up',
-    signSuccessTips: 'Checked in! You have received',
+    signSuccessTips: 'Successfully Check-in, you have receive',
     detail: 'Details',
     detailTitle: 'Check-in details',
     maxAccuDays: 'Most days in total',

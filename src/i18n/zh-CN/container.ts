@@ -186,7 +186,7 @@ export const container = {
     sendVerificationCode: '发送验证码',
     realNameIsCharacters: '真实姓名为2-50个字符',
     setUpSuccess: '设置成功',
-    passwordCannotBeEmpty: '当前密码不能为空',
+    passwordCannotBeEmpty: '原始密码不能为空',
     currentPasswordLengthIsSixPureDigits: '当前密码限制长度为6位纯数字',
     pleaseEnterNewPassword: '请输入新密码',
     newPasswordLengthIsSixPureDigits: '新密码限制长度为6位纯数字',
