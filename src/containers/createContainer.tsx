@@ -11,12 +11,13 @@ import { type Bound, type WispProps, wispContext } from './wispContext';
 /*
  * A container gives a screen what it needs of the rest of the app. A screen uses it like this:
  *
+ *   import { paramsOf } from '@/core/navigation/convertHistory';
  *   import { LoginContainer } from './LoginContainer';
  *
  *   type Props = ScreenProps<typeof LoginContainer, { onClose?: () => void }>;
  *
  *   function LoginView({ store, redux, action }: Props) {
- *     const { isReturn } = store.history.state.params;
+ *     const { isReturn } = paramsOf(store.history, 'login');
  *     const answer = await store.getLoginInit(); // typed by the catalogue; nothing when no answer came
  *     if (answer?.code === '0') store.history.push('register');
  *   }

@@ -19,7 +19,7 @@ import type { UnreadThemeKeys } from './UnreadThemeKeys';
  * default. The odd spellings are the names that themes and screens have agreed on.
  */
 export interface Theme {
-  // Who the theme is; screens branch on these
+  // Who the theme is; what its operator's members find different beyond looks stands in operatorTraits.ts
   /** The operator template; none in the plain colour schemes. */
   TEMPLATE_NAME?: string;
   /** Goes to the server with every request. */
