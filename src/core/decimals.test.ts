@@ -1,4 +1,4 @@
-import { toFixedBankers } from './decimals';
+import { figureIn, toFixedBankers } from './decimals';
 
 it.each([
   [2.675, 2, '2.68'],
@@ -15,4 +15,15 @@ it.each([
   ['', 2, 'NaN'],
 ])('rounds %p to %i decimals, halves to even', (value, digits, text) => {
   expect(toFixedBankers(value, digits)).toBe(text);
+});
+
+it.each([
+  ['52,000.00', 52_000],
+  ['0', 0],
+  [1, 1],
+  ['', undefined],
+  [null, undefined],
+  ['VIP4', undefined],
+])('reads the figure that the server sends as %j', (sent, figure) => {
+  expect(figureIn(sent)).toBe(figure);
 });

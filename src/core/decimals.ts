@@ -21,6 +21,14 @@ export function toDecimal(value: unknown): Big | undefined {
 }
 
 /**
+ * A count, a code or a share that the server may write as a number or as a text; nothing where it sent none. Sums are
+ * compared as they come from `toDecimal`.
+ */
+export function figureIn(value: unknown): number | undefined {
+  return toDecimal(value)?.toNumber();
+}
+
+/**
  * Writes the nearest decimal. Of two equally near ones, the number's binary form decides: 2.675 is held as a
  * little less and gives 2.67. Sums have always been shown so, and members compare them.
  */

@@ -1,6 +1,7 @@
 import type { DepositOffer, DepositSales } from '@/api/deposit';
 import type { Amount, Id } from '@/api/types';
 import type { createStep } from '@/core/createStep';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 
 /** What the site says a deposit will bring, and the offer that the member takes with it. */
@@ -21,7 +22,7 @@ export async function getDiscountsFn(
   const answer = await step(ask);
   if (!answer) return undefined;
   const { sales, fee, arrivalAmount } = answer.data ?? {};
-  const activityArray = sales ?? [];
+  const activityArray = recordsIn(sales);
   return {
     activityArray,
     activityId: activityArray[0]?.id ?? '',

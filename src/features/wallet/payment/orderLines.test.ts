@@ -26,6 +26,11 @@ test.each<[string, Partial<Parameters<typeof moneyLines>[0]>, string[]]>([
     { serviceCharge: -5, arrivalAmount: undefined },
     ['金额: 100.37', '手续费: -5.00', '到账金额: 100.37'],
   ],
+  [
+    'money with a large fee given back',
+    { serviceCharge: '1,250.00' },
+    ['金额: 100.37', '返手续费: 1,250.00', '到账金额: 102.37'],
+  ],
   ['diamonds', { diamonds: '5000' }, ['钻石 5,000', '存款金額 100.37', '到账钻石: 5,000']],
 ])('says what a deposit of %s comes to', (_, part, lines) => {
   expect(texts(moneyLines({ ...deposit, isCoin: false, ...part }))).toEqual(lines);

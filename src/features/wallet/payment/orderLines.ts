@@ -5,6 +5,7 @@ import { digiccyFormatMoney, formatMoney } from '@/common/tools/formatMoney';
 import { formatNum } from '@/common/tools/formatNum';
 import { moneySettings } from '@/common/tools/moneySettings';
 import { fixMultiplication } from '@/common/tools/products';
+import { toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import type { OrderRow } from '../order/OrderRow';
 import type { DepositDiscounts } from './getDiscountsFn';
@@ -28,7 +29,7 @@ interface Deposit extends Pick<DepositDiscounts, 'serviceCharge' | 'arrivalAmoun
 export const diamondText = (count: Amount) => digiccyFormatMoney(count, 0, undefined, false);
 
 const feeLine = (fee: Amount, write: typeof formatMoney): OrderLine => ({
-  title: label(Number(fee) >= 0 ? 'returnPoundage' : 'poundage'),
+  title: label(toDecimal(fee)?.gte(0) ? 'returnPoundage' : 'poundage'),
   value: write(fee),
 });
 
