@@ -3,6 +3,7 @@ import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
+import { beginOrder } from '@/store/orderUnderWay';
 
 /**
  * Where a deposit or a withdrawal stands. What it will cost and bring is the quote, which the member confirms.
@@ -71,6 +72,7 @@ export class MoneyOrder<Quote> {
     const { quote } = this.state;
     this.change({ phase: 'sending', quote });
     const sameMember = session.mark();
+    const end = beginOrder();
     const sent = await this.step(
       async () => {
         const isRefused = failures.watchRefusal();
@@ -82,7 +84,7 @@ export class MoneyOrder<Quote> {
         return { kind: accepts(answer) ? 'done' : 'refused', answer, message };
       },
       { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
-    );
+    ).finally(end);
     if (!sent) this.offer(sameMember() ? quote : undefined);
     else if (sent.answer) this.change({ phase: 'done' });
     else {

@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { beginOrder } from '@/store/orderUnderWay';
 import { MoneyOrder, type OrderState } from './MoneyOrder';
 
 /** The order of a form, and where it stands. */
 export function useMoneyOrder<Quote>(): [OrderState<Quote>, MoneyOrder<Quote>] {
   const [state, setState] = useState<OrderState<Quote>>({ phase: 'filling' });
   const [order] = useState(() => new MoneyOrder<Quote>(setState));
+  const isConfirming = state.phase === 'confirming';
+  useEffect(() => (isConfirming ? beginOrder() : undefined), [isConfirming]);
   return [state, order];
 }
