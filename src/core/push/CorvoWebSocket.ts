@@ -5,7 +5,8 @@ import { CorvoWebSocketContext } from './CorvoWebSocketContext';
 import { CloseType, type SocketOptions } from './types';
 
 interface SocketEvents {
-  open: [event: Event];
+  /** `isAgain`: for a time there was no connection, and what the server sent then is lost. */
+  open: [event: Event, isAgain: boolean];
   message: [context: CorvoWebSocketContext];
   close: [type: CloseType, event: CloseEvent];
   error: [event: unknown];
@@ -236,8 +237,9 @@ export class CorvoWebSocket {
 
   private handleOpen(event: Event): void {
     this.report('open');
+    const isAgain = this.attempts > 0;
     this.attempts = 0;
-    void this.raise('open', event);
+    void this.raise('open', event, isAgain);
     this.heartCheck('', HEARTBEAT_EVERY);
   }
 

@@ -1,4 +1,5 @@
 import { CacheTool } from '@/core/cache/CacheTool';
+import { pushesAreBack } from '@/core/comeBack';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { CloseType, CorvoWebSocket } from '@/core/push';
 import { session } from '@/core/session';
@@ -46,6 +47,9 @@ export async function CorvoWebSocketFn(): Promise<boolean> {
   let frames = Promise.resolve();
   opened.on('message', (context) => {
     frames = frames.then(() => takeFrame(context, sameMember));
+  });
+  opened.on('open', (_, isAgain) => {
+    if (isAgain) pushesAreBack();
   });
   opened.on('close', (type) => {
     // The site hangs up on a member who has signed in elsewhere. Its answer to any call ends the session, and

@@ -1,3 +1,4 @@
+import { watchComeBack } from '@/core/comeBack';
 import { appEvents } from '@/core/events';
 import { fetchCode } from '@/core/fetchCode';
 import { setPushAlias } from '@/platform/pushNotices';
@@ -6,6 +7,7 @@ import { setPushAlias } from '@/platform/pushNotices';
 export function startPushes(): void {
   // An app that was ended while a member was in has left the phone with their name.
   setPushAlias('');
+  watchComeBack();
   appEvents.on('loginSuccess', () => {
     fetchCode(() => import('./CorvoWebSocketFn'))
       .then(({ CorvoWebSocketFn }) => CorvoWebSocketFn())
