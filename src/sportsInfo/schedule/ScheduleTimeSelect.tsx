@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { t } from '@/core/i18n/i18n';
+import { hasMouse } from '@/platform/pointer';
 import { getDays } from '../infoUtils/getDays';
 import { getPeriod } from '../infoUtils/getPeriod';
 import { theme } from '../theme/infoTheme';
@@ -22,7 +23,7 @@ export function ScheduleTimeSelect({ chosen, onChoose, onClose }: Props) {
   };
   return (
     <Dropdown onClose={onClose}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.days}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse} contentContainerStyle={styles.days}>
         {getPeriod('latest', 'MM-DD', 'array').map((day) => {
           const isChosen = day.short === chosen;
           const ink = isChosen && styles.chosenText;

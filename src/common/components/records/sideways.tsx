@@ -1,6 +1,17 @@
-import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import {
+  type ComponentRef,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { Animated, PanResponder, type ScrollView, StyleSheet, View } from 'react-native';
+import { dragStyle } from '@/platform/drag';
 import { useNativeDriver } from '@/platform/nativeDriver';
+import { hasMouse } from '@/platform/pointer';
 import { AppTheme } from '@/theme/AppTheme';
 
 export interface Columns {
@@ -11,31 +22,70 @@ export interface Columns {
   hasBar?: boolean;
 }
 
-/** How far a table has been moved to the left. Another question's table begins where it should. */
-export function useSideways(question: number): Animated.Value {
+interface Place {
+  /** How far the table has been moved to the left. */
+  moved: Animated.Value;
+  rows: RefObject<ComponentRef<typeof ScrollView> | null>;
+}
+
+/** Where a table stands. Another question's table begins where it should. */
+export function useSideways(question: number): Place {
+  const rows = useRef<ComponentRef<typeof ScrollView>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new question is what counts
-  return useMemo(() => new Animated.Value(0), [question]);
+  return useMemo(() => ({ moved: new Animated.Value(0), rows }), [question]);
 }
 
 /** The titles of a table's columns. They stay in sight, and move sideways with the rows. */
-export function ColumnTitles({ width, titles, hasBar, place }: Columns & { place: Animated.Value }) {
-  const translateX = useMemo(() => Animated.multiply(place, -1), [place]);
+export function ColumnTitles({ width, titles, hasBar, place }: Columns & { place: Place }) {
+  const translateX = useMemo(() => Animated.multiply(place.moved, -1), [place]);
   return (
     <View style={styles.frame}>
       <Animated.View style={[styles.table, { width, transform: [{ translateX }] }]}>{titles}</Animated.View>
-      {hasBar ? <Bar width={width} place={place} /> : null}
+      {hasBar || hasMouse ? <Bar width={width} place={place} hasTrack={hasBar} /> : null}
     </View>
   );
 }
 
-function Bar({ width, place }: { width: number; place: Animated.Value }) {
+/** A finger moves the rows themselves; a mouse has nothing but this to pull them by. */
+function usePull({ moved, rows }: Place, share: number) {
+  const now = useRef(0);
+  useEffect(() => {
+    if (!hasMouse) return;
+    const id = moved.addListener(({ value }) => {
+      now.current = value;
+    });
+    return () => moved.removeListener(id);
+  }, [moved]);
+  return useMemo(() => {
+    if (!hasMouse) return {};
+    let from = 0;
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: () => {
+        from = now.current;
+      },
+      onPanResponderMove: (_event, { dx }) => {
+        rows.current?.scrollTo({ x: from + dx / share, animated: false });
+      },
+    }).panHandlers;
+  }, [rows, share]);
+}
+
+function Bar({ width, place, hasTrack }: { width: number; place: Place; hasTrack?: boolean }) {
   const [frame, setFrame] = useState(0);
   const share = frame / width;
-  const translateX = useMemo(() => Animated.multiply(place, share), [place, share]);
+  const translateX = useMemo(() => Animated.multiply(place.moved, share), [place, share]);
+  const pull = usePull(place, share);
   return (
-    <View style={styles.bar} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout.width)}>
+    <View
+      style={hasTrack ? [styles.bar, styles.track] : share < 1 && styles.bar}
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout.width)}
+    >
       {share < 1 ? (
-        <Animated.View style={[styles.thumb, { width: frame * share, transform: [{ translateX }] }]} />
+        <Animated.View
+          {...pull}
+          style={[styles.thumb, dragStyle, { width: frame * share, transform: [{ translateX }] }]}
+        />
       ) : null}
     </View>
   );
@@ -43,17 +93,18 @@ function Bar({ width, place }: { width: number; place: Animated.Value }) {
 
 interface RowsProps {
   width: number;
-  place: Animated.Value;
+  place: Place;
   children: ReactNode;
 }
 
 export function SidewaysRows({ width, place, children }: RowsProps) {
   const follow = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { x: place } } }], { useNativeDriver }),
+    () => Animated.event([{ nativeEvent: { contentOffset: { x: place.moved } } }], { useNativeDriver }),
     [place],
   );
   return (
     <Animated.ScrollView
+      ref={place.rows}
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
@@ -67,10 +118,13 @@ export function SidewaysRows({ width, place, children }: RowsProps) {
   );
 }
 
+const THICKNESS = hasMouse ? 8 : 3;
+
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  bar: { height: 3, backgroundColor: AppTheme.LINE_COLOR },
-  thumb: { height: 3, borderRadius: 2, backgroundColor: AppTheme.PRIMARY_BTN },
+  bar: { height: THICKNESS },
+  track: { backgroundColor: AppTheme.LINE_COLOR },
+  thumb: { height: THICKNESS, borderRadius: THICKNESS / 2, backgroundColor: AppTheme.PRIMARY_BTN },
   rows: { flexGrow: 0, flexShrink: 0 },
   content: { minWidth: '100%' },
   table: { minWidth: '100%' },

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { hasMouse } from '@/platform/pointer';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK } from '@/theme/ink';
 
@@ -25,7 +26,7 @@ export function SwipeRow({ label, onDelete, children }: Props) {
     <ScrollView
       ref={row}
       horizontal
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       snapToOffsets={[0, BUTTON]}
       decelerationRate="fast"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
