@@ -55,6 +55,20 @@ it('asks for the texts again in the site’s language where the app had none to 
   expect(store.getState().config.lang).toBe('en-US');
 });
 
+it.each([
+  ['the site’s own, where it has that', 'fr-FR', { language: 'en_US' }, 'en-US'],
+  ['the first of the site’s, which repeats what it was asked in', 'fr-FR', { language: 'fr_FR' }, 'zh-CN'],
+  ['the first that members may choose', 'th-TH', { language: 'th_TH', currencyCode: 'INR' }, 'en-US'],
+  ['itself where the site lists none', 'th-TH', { languages: [] }, 'th-TH'],
+])('a kept language that the site hasn’t got gives way to %s', async (_, kept, fields, lang) => {
+  await CacheTool.set('lang', kept);
+  const site = { code: '0', data: { ...mainIndex.data, ...fields } };
+  const asked = fakeCatalogue({ origin: { getMainIndex: site, getCarouse, getAnnouncement } });
+  expect(await store.dispatch(getHomePageDataNew())).toBe(true);
+  expect([store.getState().config.lang, await CacheTool.getData('lang')]).toEqual([lang, lang]);
+  expect(asked).toHaveLength(lang === kept ? 3 : 6);
+});
+
 it('loads the site once on a device that can keep no language', async () => {
   jest.spyOn(deviceStore, 'setItem').mockRejectedValue(new Error('full'));
   const answer = { code: '0', data: { ...mainIndex.data, language: 'en_US' } };

@@ -8,6 +8,7 @@ import { isSpoken } from '@/i18n/packs';
 import { BASE_TYPES, CONFIG_TYPES, HOMEPAGE_TYPES, TAB_TYPES } from '../actionTypes';
 import type { Deferred } from '../createReduxStore';
 import { deferred, needed } from '../deferred';
+import { hyphened, languageHere } from '../offeredLanguages';
 import { done, noAnswer, type Outcome, refused } from '../outcome';
 import type { BaseData } from '../slices/baseData';
 import type { SiteConfig } from '../slices/config';
@@ -43,10 +44,8 @@ export const storeElectGameType = (value: unknown) => ({
   payload: value,
 });
 
-const hyphened = (code = '') => code.replace('_', '-');
-
 /** What every form of the main index tells of the site. Times show in the member's zone while one is here. */
-function siteOf(data: MainIndexData, memberZone = ''): Partial<SiteConfig> {
+function siteOf(data: MainIndexData, memberZone = '') {
   // The pages that offer a choice of language compare the codes as the server writes them.
   const languages = needed(data.languages);
   const dong = data.currencyCode === 'VND';
@@ -70,7 +69,7 @@ function siteOf(data: MainIndexData, memberZone = ''): Partial<SiteConfig> {
     siteTimezone: data.timezone ?? '',
     mobileCustomSwitch: data.mobileCustomSwitch ?? false,
     customBalanceEnable: data.customBalanceEnable,
-  };
+  } satisfies Partial<SiteConfig>;
 }
 
 /** Loads the site's settings, with its language. */
@@ -108,8 +107,11 @@ async function kept<Data extends object>(
 }
 
 /** Loads what the home page begins with: settings, banners and announcements. True when all three came. */
-export const getHomePageDataNew =
-  (options?: CallOptions, cache?: Omit<CallCache, 'name'>): Deferred<Promise<boolean>> =>
+export const getHomePageDataNew = (options?: CallOptions, cache?: Omit<CallCache, 'name'>) =>
+  loadHome(options, cache);
+
+const loadHome =
+  (options?: CallOptions, cache?: Omit<CallCache, 'name'>, isAgain = false): Deferred<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { getMainIndex: mainIndex, getCarouse, getAnnouncement } = HttpApiMap.origin;
     let isOtherLanguage = false;
@@ -118,11 +120,12 @@ export const getHomePageDataNew =
       if (code !== '0') return;
       const fields = siteOf(needed(data), getState().user.timezone);
       const chosen = await CacheTool.getData('lang');
-      const lang = hyphened(chosen || data?.language);
-      if (!chosen && lang) {
+      const asked = hyphened(chosen || '');
+      const lang = languageHere(fields, [asked, hyphened(data?.language)]);
+      if (lang && lang !== asked) {
         await CacheTool.set('lang', lang);
-        // A device that has no room to keep it would be asked for ever.
-        isOtherLanguage = lang !== FALLBACK && (await CacheTool.getData('lang')) === lang;
+        // A device that has no room to keep it would be asked in vain.
+        isOtherLanguage = lang !== (asked || FALLBACK) && (await CacheTool.getData('lang')) === lang;
       }
       dispatch(changeConfig({ ...fields, lang, isVipCustom: data?.isVipCustom ?? false }));
     };
@@ -132,8 +135,9 @@ export const getHomePageDataNew =
       kept('announcement', getAnnouncement({}, options, cache)),
     ]);
     const isLoaded = parts.every(({ status }) => status === 'fulfilled');
-    // The server writes in the language that is kept, and none was: its texts have come in the fallback's.
-    return isLoaded && isOtherLanguage ? dispatch(getHomePageDataNew(options, cache)) : isLoaded;
+    // The server writes in the language that is kept: none was, or one that the site hasn't got any more. Its list may
+    // follow the language too, so it is taken at its word once.
+    return isLoaded && isOtherLanguage && !isAgain ? dispatch(loadHome(options, cache, true)) : isLoaded;
   };
 
 export const getCommunity = (options?: CallOptions, cache?: CallCache) => () =>

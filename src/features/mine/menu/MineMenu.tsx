@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { chunk } from '@/common/tools/chunk';
 import { openPromotionRecords } from '@/features/records/promotions/openPromotionRecords';
+import { offeredLanguages } from '@/store/offeredLanguages';
 import { AppTheme } from '@/theme/AppTheme';
 import { useMineController } from '../MineContext';
 import { mineStyles } from '../mineStyles';
 import { LanguagePicker } from './LanguagePicker';
 import { MenuCell } from './MenuCell';
-import { languageOf, mineMenu, offeredLanguages } from './mineMenu';
+import { languageOf, mineMenu } from './mineMenu';
 import { useCacheSize } from './useCacheSize';
 
 const COLUMNS = 4;

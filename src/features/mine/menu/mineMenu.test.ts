@@ -1,8 +1,9 @@
 import { setLanguage } from '@/core/i18n/i18n';
 import { changeConfig } from '@/store/actions/homeActions';
 import { createReduxStore } from '@/store/createReduxStore';
+import { offeredLanguages } from '@/store/offeredLanguages';
 import type { SiteConfig } from '@/store/slices/config';
-import { mineMenu, offeredLanguages } from './mineMenu';
+import { mineMenu } from './mineMenu';
 
 const languages = [{ value: 'zh_CN' }, { value: 'zh_TW' }, { value: 'en_US' }];
 const doings = { preferentialRecord: () => undefined, cleanCache: () => undefined, lang: () => undefined };

@@ -147,10 +147,6 @@ function isOnly(site: SiteConfig, type: number): boolean {
 export const languageOf = ({ languages }: SiteConfig) =>
   languages.find(({ value }) => value.replace('_', '-') === i18n.language);
 
-/** Sites for India speak no Chinese to their members. */
-export const offeredLanguages = ({ languages, currencyCode }: SiteConfig) =>
-  currencyCode === 'INR' ? languages.filter(({ value }) => !/^zh_(CN|TW)$/.test(value)) : languages;
-
 /** What the menu holds on this site, in its order. */
 export function mineMenu(site: SiteConfig, doings: MenuDoings): MineMenuItem[] {
   const shown = Object.entries<Entry>(entries).filter(([, { isShown }]) => isShown?.(site) ?? true);
