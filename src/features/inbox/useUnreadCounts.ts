@@ -37,9 +37,12 @@ export function useUnreadCounts({ getUnReadCount, updateUserFn, setGlobalIsPoint
       if (notices + messages === 0 && !offers.length) setGlobalIsPoint(false);
     };
     void count(false);
-    const stop = appEvents.on('unReadCount', () => void count(true));
+    const ends = [
+      appEvents.on('unReadCount', () => void count(true)),
+      appEvents.on('back', () => void count(true)),
+    ];
     return () => {
-      stop();
+      for (const end of ends) end();
       // An answer that comes later is for the screens that are left.
       question();
     };

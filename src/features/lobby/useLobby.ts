@@ -1,6 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
 import type { CallCache } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { categoriesFor, categoriesOfMainIndex } from '@/features/games/prepareCategories';
@@ -28,6 +29,24 @@ const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
 export function useLobby({ gameList, getSportRecommended, getEsportRecommended }: Calls) {
   const [lobby, setLobby] = useState<Lobby>({ categories: [], matches: [], isLoading: true });
   const [question] = useState(latestWins);
+  const [matchQuestion] = useState(latestWins);
+
+  const loadMatches = useCallback(
+    async (cache?: CallCache, isRenewal = false) => {
+      const isLatest = matchQuestion();
+      const quietly = { isBackground: true };
+      const answers = await Promise.all([
+        getSportRecommended(quietly, cache),
+        getEsportRecommended(quietly, cache),
+      ]);
+      // The member hasn't asked: what shows doesn't go because an answer is missing.
+      if (!isLatest() || (isRenewal && answers.some((answer) => answer?.code !== '0'))) return;
+      const next = joinMatches(...answers);
+      setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
+    },
+    [matchQuestion, getSportRecommended, getEsportRecommended],
+  );
+  useEffect(() => appEvents.on('back', () => void loadMatches(undefined, true)), [loadMatches]);
 
   const load = useCallback(
     async (isLogin: boolean, useOlderApi: boolean, cache?: CallCache): Promise<boolean> => {
@@ -37,15 +56,6 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       };
       const showCategories = (next: readonly ApiTypeEntry[]) => {
         if (isLatest()) setLobby((shown) => ({ ...shown, categories: renewed(shown.categories, next) }));
-      };
-      const loadMatches = async () => {
-        const quietly = { isBackground: true };
-        const answers = await Promise.all([
-          getSportRecommended(quietly, cache),
-          getEsportRecommended(quietly, cache),
-        ]);
-        const next = joinMatches(...answers);
-        if (isLatest()) setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
       };
       const loadGames = async () => {
         const ask = () => gameList({}, {}, cache);
@@ -66,11 +76,11 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       };
       show({ isLoading: true });
       // What can't be read is no answer: whatever was there stays.
-      const [games] = await Promise.allSettled([loadGames(), loadMatches()]);
+      const [games] = await Promise.allSettled([loadGames(), loadMatches(cache)]);
       show({ isLoading: false });
       return games.status === 'fulfilled' && games.value;
     },
-    [question, gameList, getSportRecommended, getEsportRecommended],
+    [question, gameList, loadMatches],
   );
   return { ...lobby, load };
 }

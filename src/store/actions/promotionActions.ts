@@ -106,6 +106,13 @@ function show(dispatch: AppDispatch, types: MarkedActivityType[]): void {
 const inEach = (types: MarkedActivityType[], change: (list: MarkedActivity[]) => MarkedActivity[]) =>
   types.map((type) => ({ ...type, activityList: change(recordsIn(type.activityList)) }));
 
+/** Whether the site offers anything else now than what shows. */
+export function hasOthers({ activityList }: PromotionState, offered: ActivityMessage[]): boolean {
+  const all = activityList.find(({ activityKey }) => !activityKey)?.activityList ?? [];
+  const marksOf = (list: ActivityMessage[]) => list.map(({ searchId, updateTime }) => [searchId, updateTime]);
+  return JSON.stringify(marksOf(all)) !== JSON.stringify(marksOf(offered));
+}
+
 /** Marks the promotions that the member hasn't opened yet. A visitor sees no marks. */
 export const getBubbleData = (
   isLogin: boolean,

@@ -74,7 +74,8 @@ export const getUserInfo = (options?: CallOptions) =>
             ...present({ timezone: data.timezone }),
           }),
         );
-        dispatch(showLogin(false));
+        // A guest may be at the sign-in dialog while the app reads by itself.
+        if (!options?.isBackground) dispatch(showLogin(false));
       }
       return done(data);
     },
