@@ -6,10 +6,12 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { FirstUse } from '@/common/components/FirstUse';
+import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { GameWebView } from '@/common/components/gameView/GameWebView';
 import { gradientFill } from '@/common/components/gradientFill';
 import { playWelcome } from '@/common/device/playWelcome';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
+import { openServicePage } from '@/common/tools/openCustomerService';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
@@ -25,7 +27,10 @@ import { ServiceContainer } from './serviceContainers';
 
 const loadDeviceInfo = () => import('./ServiceDeviceInfo');
 
-/** The site's customer service, where it has a page for the app: a tab, and a page that others open. */
+/**
+ * The site's customer service: a tab, and a page that others open. Some operators' tab shows also where the service lies
+ * outside the app; the way there takes a press.
+ */
 function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typeof ServiceContainer>) {
   useLanguage();
   const username = useAppSelector(({ user }) => user.username);
@@ -72,6 +77,13 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
           <StatusBar hidden={false} barStyle={HEADER_BAR} />
         </>
       ) : null}
+      {page && !isInside ? (
+        <SubmitButton
+          style={styles.link}
+          text={t('view.local.securityCenter.contactCustomerService')}
+          onPress={() => openServicePage({ customerAppUrl, customerUrl })}
+        />
+      ) : null}
       {service && !page ? <NoService onRetry={service === 'unknown' ? load : undefined} /> : null}
       {isInfoOpen ? (
         <FirstUse load={loadDeviceInfo} props={{ ...address, username, onClose: () => setInfoOpen(false) }} />
@@ -103,4 +115,5 @@ export default ServiceContainer(ServiceView);
 const styles = StyleSheet.create({
   page: { flex: 1, ...gradientFill(AppTheme.MAIN_BG_COLORS, 180) },
   empty: { flex: 1 },
+  link: { alignSelf: 'center', minWidth: 200, marginVertical: 'auto', paddingHorizontal: 24 },
 });

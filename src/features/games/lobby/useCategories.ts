@@ -14,9 +14,10 @@ async function readCategories(useOlderApi: boolean): Promise<Categories> {
   const list = ((await CacheTool.getData('gameList')) ?? []) as ApiTypeEntry[];
   const casino = list.find(({ apiType }) => apiType === Category.casino);
   const recommended = casino?.siteGamesRecommend ?? [];
-  if (!useOlderApi) return { siteApiRelation: list, recommended };
-  const older = (await CacheTool.getData('mainIndex'))?.siteApiRelation as ApiTypeEntry[] | undefined;
-  return { siteApiRelation: categoriesOfMainIndex(older ?? []), recommended };
+  const site = useOlderApi ? await CacheTool.getData('mainIndex') : undefined;
+  const older = site?.siteApiRelation as ApiTypeEntry[] | undefined;
+  // Sites with the older way may still bring their games with the list alone; the home page takes that then, too.
+  return { siteApiRelation: older ? categoriesOfMainIndex(older) : list, recommended };
 }
 
 /** The categories of games, as the home page has left them on the device. */
