@@ -2,6 +2,7 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { MainIndexData } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import type { CacheKeys } from '@/core/cache/keys';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope, CallCache, CallOptions } from '@/core/http/types';
 import { FALLBACK } from '@/core/i18n/i18n';
 import { isSpoken } from '@/i18n/packs';
@@ -47,7 +48,7 @@ export const storeElectGameType = (value: unknown) => ({
 /** What every form of the main index tells of the site. Times show in the member's zone while one is here. */
 function siteOf(data: MainIndexData, memberZone = '') {
   // The pages that offer a choice of language compare the codes as the server writes them.
-  const languages = needed(data.languages);
+  const languages = recordsIn(needed(data.languages));
   const dong = data.currencyCode === 'VND';
   return {
     currencySign: data.currencySign ?? '',
@@ -55,7 +56,7 @@ function siteOf(data: MainIndexData, memberZone = '') {
     currencyCode: data.currencyCode ?? '',
     _formatmoney: dong ? '0,000.00d' : '￥0,000.00',
     _formatprecision: dong ? 3 : 2,
-    areaCodes: data.areaCodes ?? [],
+    areaCodes: recordsIn(data.areaCodes),
     // A site may list languages that this version of the app has no texts for.
     languages: languages.filter(({ value }) => isSpoken(hyphened(value))),
     global: languages.some(({ value }) => hyphened(value) !== 'zh-CN'),

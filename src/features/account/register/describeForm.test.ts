@@ -28,8 +28,18 @@ it.each([
   },
   { names: ['110'], required: ['110'], isPhone: false, shown: ['110'], needed: ['110', 'confirmPassword'] },
 ])('adds what follows from $names', ({ names, required, isPhone, shown, needed }) => {
-  const { registerField, requiredJson, data } = site(names, required, isPhone);
-  expect(registerField).toEqual(shown);
-  expect(requiredJson).toEqual(needed);
-  expect(data.requiredJson).toEqual(required);
+  expect(site(names, required, isPhone)).toMatchObject({
+    registerField: shown,
+    requiredJson: needed,
+    data: { requiredJson: required },
+  });
+});
+
+it('is no form without fields, and reads their names also where they come as numbers', () => {
+  const answers = [{}, { field: {}, requiredJson: {} }, { field: [{ id: 1, name: 110 }] }] as never[];
+  expect(answers.map((answer) => describeForm(answer)?.registerField)).toEqual([
+    undefined,
+    undefined,
+    ['110'],
+  ]);
 });

@@ -34,7 +34,7 @@ function kindOf(
     case 'confirmPermissionPwd':
       return { kind: 'hidden' };
     case '110':
-      return { kind: 'phone', areaCodes };
+      return { kind: 'phone', areaCodes: recordsIn(areaCodes) };
     case 'phoneCode':
       return {
         kind: 'sms',
