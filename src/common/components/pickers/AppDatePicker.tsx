@@ -36,13 +36,12 @@ export function AppDatePicker({
   itemStyle,
   ...field
 }: Props) {
-  const now = new Date();
   const known = (date: Date | undefined, otherwise: Date) => {
     const found = date && !Number.isNaN(date.getTime()) ? date : otherwise;
     return mode === 'date' ? dayOf(found) : found;
   };
   const min = known(minDate, EARLIEST);
-  const latest = known(maxDate, new Date(now.getFullYear() + 10, 11, 31, 23, 59, 59));
+  const latest = known(maxDate, new Date(new Date().getFullYear() + 10, 11, 31, 23, 59, 59));
   const max = new Date(Math.max(latest.getTime(), min.getTime()));
   return (
     <PickerField
@@ -51,7 +50,7 @@ export function AppDatePicker({
       dismissText={t('view.local.common.datePicker.dismissText')}
       okStyle={AppTheme.PickerOkStyle}
       dismissStyle={AppTheme.PickerDismissStyle}
-      value={within(known(value, now), min, max)}
+      startsWith={() => within(known(value, new Date()), min, max)}
       onOk={(date) => {
         onChange?.(date);
         return onOk?.(date);

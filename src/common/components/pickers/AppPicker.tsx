@@ -34,7 +34,7 @@ export function AppPicker<Value>({ data, value, onOk, onChange, itemStyle, ...fi
       dismissText={t('view.local.common.picker.dismissText')}
       okStyle={AppTheme.PICKER_OK_COLOR && { color: onWhite(AppTheme.PICKER_OK_COLOR) }}
       dismissStyle={AppTheme.PICKER_DISMISS_COLOR && { color: onWhite(AppTheme.PICKER_DISMISS_COLOR) }}
-      value={data[Math.max(indexOf(value?.[0]), 0)]?.value}
+      startsWith={() => data[Math.max(indexOf(value?.[0]), 0)]?.value}
       onOk={(chosen) => {
         if (chosen === undefined) return;
         onChange?.([chosen]);

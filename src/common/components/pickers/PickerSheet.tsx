@@ -19,8 +19,8 @@ interface SheetProps<Value> extends HeaderProps {
   visible: boolean;
   /** What the sheet is called, where its title is no text. */
   label?: string;
-  /** What is chosen when the sheet opens. */
-  value: Value;
+  /** Asked when the sheet opens, and not before: the time goes on while a page is only looked at. */
+  startsWith: () => Value;
   /** The wheels, for the value chosen so far. */
   wheels: (value: Value, choose: (value: Value) => void) => ReactNode;
   onOk?: (value: Value) => unknown;
@@ -39,13 +39,13 @@ export function PickerSheet<Value>({ visible, label, ...sheet }: SheetProps<Valu
 }
 
 function Choice<Value>({
-  value,
+  startsWith,
   wheels,
   onOk,
   onDone,
   ...header
 }: Omit<SheetProps<Value>, 'visible' | 'label'>) {
-  const [chosen, choose] = useState(value);
+  const [chosen, choose] = useState(startsWith);
   const busy = useRef(false);
   const takeChoice = async () => {
     if (busy.current) return;

@@ -24,6 +24,7 @@ interface Props<Entry extends { value: unknown }> {
 /** A popup with one wheel, for lists whose rows need drawing of their own. */
 export function WheelPicker<Entry extends { value: unknown }>({
   dataSource,
+  value,
   renderItem,
   onDismiss,
   okText = t('view.local.common.picker.okText'),
@@ -33,17 +34,18 @@ export function WheelPicker<Entry extends { value: unknown }>({
   return (
     <PickerSheet
       {...sheet}
+      startsWith={() => value}
       okText={okText}
       dismissText={dismissText}
       okStyle={AppTheme.PickerOkStyle}
       dismissStyle={AppTheme.PickerDismissStyle}
       onDismiss={onDismiss}
       onDone={onDismiss}
-      wheels={(value, choose) => (
+      wheels={(chosen, choose) => (
         <ScrollWheel
           {...wheelLook}
           dataSource={dataSource}
-          selectedIndex={dataSource.findIndex((entry) => entry.value === value)}
+          selectedIndex={dataSource.findIndex((entry) => entry.value === chosen)}
           renderItem={renderItem}
           onValueChange={(entry) => choose(entry.value)}
         />
