@@ -91,9 +91,13 @@ const tutorials = (): DepositTutorial[] => [
   },
 ];
 
-function receivingAccount({ to }: MethodSpec): Partial<DepositMethod> {
+/** The account that has taken the place of another. */
+const successorOf = (account: string) => account.replace(/\d/g, (digit) => String((Number(digit) + 1) % 10));
+
+function receivingAccount({ to }: MethodSpec, isNew: boolean): Partial<DepositMethod> {
   if (!to) return {};
-  const { code, account, holder, branch = '', qr, protocol, isOpen } = to;
+  const { code, holder, branch = '', qr, protocol, isOpen } = to;
+  const account = isNew ? successorOf(to.account) : to.account;
   const code2d = qr ? qrPicture(account) : '';
   return {
     code,
@@ -146,7 +150,7 @@ function shownMethod(channel: ChannelSpec, method: MethodSpec, call: Call): Depo
     ...(isIndian ? { ifsc: 'WHAL0001088', upi: 'whalisle@upi' } : {}),
     tutorialsMobile: coin ? tutorials() : [],
     domain: siteUrl,
-    ...receivingAccount(method),
+    ...receivingAccount(method, state.settings.newAccounts),
     depositFieldJsons: method.byLink ? [] : payerFields(channel.fields ?? [], locale),
     openCollectQuestion: Boolean(method.byLink),
   };

@@ -59,6 +59,18 @@ const language: Control = {
   },
 };
 
+/** While they are off, what happens to a member reaches the app only when it asks. */
+const pushes: Control = {
+  name: 'pushes',
+  label: '推送',
+  choices: ON_OFF,
+  read: (state) => String(!state.pushes.isShut),
+  write: (state, value) => {
+    if (value === 'true') state.pushes.isShut = false;
+    else state.pushes.shut();
+  },
+};
+
 const PUZZLES: Choices = [
   ['none', '无'],
   ['slider', '滑块拼图'],
@@ -86,6 +98,7 @@ export const controls: Control[] = [
   setting('bankBranch', '银行卡须填开户行'),
   setting('cardBeforeDeposit', '存款前须绑定银行卡'),
   setting('hiddenAccounts', '收款账户保密（联系客服获取）'),
+  setting('newAccounts', '更换收款账户'),
   setting('fastInApp', '极速充值在 App 内打开'),
   setting('category', '站点类型', [
     ['casino', '综合（Velqa币）'],
@@ -101,6 +114,7 @@ export const controls: Control[] = [
     ['may', '可选更新'],
     ['must', '强制更新'],
   ]),
+  pushes,
   setting('greetings', '启动广告与首页弹窗'),
   feature('guestModeSwitch', '游客登录'),
   feature('signSwitch', '每日签到'),

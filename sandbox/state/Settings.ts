@@ -26,6 +26,8 @@ export interface Settings {
   cardBeforeDeposit: boolean;
   /** Receiving accounts show by a code; customer service tells the rest. */
   hiddenAccounts: boolean;
+  /** Money goes to other accounts than before; the old ones are given up. */
+  newAccounts: boolean;
   /** Fast recharge opens inside the app. */
   fastInApp: boolean;
   /** Whether there is a newer app for phones, and whether older ones still do. */
@@ -48,6 +50,7 @@ export const defaultSettings = (): Settings => ({
   category: 'casino',
   cardBeforeDeposit: false,
   hiddenAccounts: false,
+  newAccounts: false,
   fastInApp: true,
   newVersion: 'none',
   greetings: true,
