@@ -16,6 +16,9 @@ type Value = Amount | null | undefined;
 const STANDARD = '￥0,000.00';
 const THOUSANDS = '0,000.00d';
 
+/** The site writes a million as "1,000.000". */
+export const writesDong = (): boolean => moneySettings()._formatmoney === THOUSANDS;
+
 interface Rounding {
   fixed: (magnitude: Big, places: number) => string;
   /** The whole amount for the pattern without decimals. */

@@ -75,6 +75,15 @@ it.each([
   expect([deposit().minAmount, deposit().maxAmount]).toEqual(limits);
 });
 
+it.each([
+  [{ singleDepositMin: null, singleDepositMax: '' }, [undefined, undefined]],
+  [{ singleDepositMin: '10.5', singleDepositMax: 0 }, [10.5, 0]],
+])('takes a limit that the site leaves out for none: %j', async (fields, limits) => {
+  fakeCatalogue({ deposit: { getDepositOriginChannel: { code: '0', data: { arrayList: [fields] } } } });
+  await store.dispatch(getMethodList(online));
+  expect([deposit().minAmount, deposit().maxAmount]).toEqual(limits);
+});
+
 it('starts with another coin where nobody takes the first', async () => {
   const digiccyTypes = [{ bankcode: 'BTC' }, { bankcode: 'USDT' }];
   const arrayList = [{ bankCode: 'USDT' }];

@@ -1,5 +1,7 @@
 import type { CreditAgent, DepositChannel, DepositMethodList, WalletQuery } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import type { Amount } from '@/api/types';
+import { toDecimal } from '@/core/decimals';
 import { recordsIn } from '@/core/http/read';
 import type { Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
@@ -65,6 +67,9 @@ function showChannels(channels: readonly DepositChannel[], chosen: string | unde
 const isInCoins = ({ code, channelAccountType }: Partial<DepositChannel>) =>
   code === COINS || channelAccountType === '3';
 
+/** A limit that the site leaves out is none; one of 0 stands. */
+const limitIn = (limit: Amount | null | undefined) => toDecimal(limit)?.toNumber();
+
 function chosenMethod(
   channel: Partial<DepositChannel>,
   data: MethodState['depositMethodData'],
@@ -77,8 +82,8 @@ function chosenMethod(
     depositMethodData: data,
     depositMethodItem: method,
     isRandomAmount: Boolean(method.randomAmount),
-    maxAmount: max ?? 0,
-    minAmount: min ?? 0,
+    maxAmount: limitIn(max),
+    minAmount: limitIn(min),
     agentCreditArray: [],
   };
 }

@@ -26,8 +26,9 @@ export interface MethodState {
   depositMethodData: Omit<DepositMethodList, 'arrayList'> & { arrayList?: MethodChoice[] };
   depositMethodItem: Partial<MethodChoice>;
   isRandomAmount: boolean;
-  maxAmount: number;
-  minAmount: number;
+  /** Missing where the site sets no limit. */
+  maxAmount?: number;
+  minAmount?: number;
   agentCreditArray: AgentChoice[];
 }
 

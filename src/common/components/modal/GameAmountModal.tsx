@@ -13,7 +13,7 @@ import { plainAmount } from './plainAmount';
 interface GameAmountOptions {
   /** What the field holds at first. */
   inputNumber?: string;
-  /** Told the sum as typed, or 0 when there is none. */
+  /** Told the sum in plain digits, or 0 when there is none. */
   gameAmount: (amount: string | 0) => void;
   buttonHeight?: number;
   /** The dialog has gone, answered or not. */
@@ -46,7 +46,7 @@ function AmountForm({
   const confirm = () => {
     const amount = plainAmount(typed);
     if (amount === undefined) {
-      AppToast.error(t('view.local.enterGame.gameAmountTip.amountPlaceholder'));
+      AppToast.error(t('view.local.deposit.depositCenterContainer.enterCorrectAmountFormat'));
       return;
     }
     gameAmount(amount);

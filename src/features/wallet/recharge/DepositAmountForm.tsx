@@ -11,6 +11,7 @@ import { digiccyFormatMoney } from '@/common/tools/formatMoney';
 import { formatNum } from '@/common/tools/formatNum';
 import { moneySettings } from '@/common/tools/moneySettings';
 import { accMul } from '@/common/tools/products';
+import { readAmount } from '@/common/tools/readAmount';
 import { t } from '@/core/i18n/i18n';
 import type { MethodChoice } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
@@ -21,7 +22,7 @@ import { AuthorizationTip } from './AuthorizationTip';
 import { amountText, drawAddOn } from './amountText';
 import { DepositFormRow } from './DepositFormRow';
 import { decimalPlaces } from './decimalPlaces';
-import type { DepositTerms } from './depositTerms';
+import { type DepositTerms, limitsText } from './depositTerms';
 import { moneyOf } from './onSubmit';
 import type { DepositEntry } from './validateAmount';
 
@@ -53,17 +54,20 @@ const text = <
 /** The amount, and whatever else the chosen method needs to know with it. */
 export function DepositAmountForm({ entry, terms, method, banks, onChange }: Props) {
   const [isTipOpen, setTipOpen] = useState(false);
-  const { inputMoney, randomNum, selectBankName, authorizationCode } = entry;
-  const { inCoins, inDiamonds, least, most } = terms;
+  const { typedMoney, inputMoney, randomNum, selectBankName, authorizationCode } = entry;
+  const { inCoins, inDiamonds } = terms;
   const canType = Boolean(method.supportInputAmount);
   const bank = banks.find(({ value }) => value === selectBankName)?.label;
   return (
     <ShadowBoxView style={formStyles.card}>
       <DepositFormRow
         title={inCoins ? text('digiccy') : inDiamonds ? '存款钻石' : text('value')}
-        value={inputMoney}
-        placeholder={`${least}~${most}`}
-        onChangeText={(typed) => onChange({ inputMoney: amountText(typed) })}
+        value={typedMoney}
+        placeholder={limitsText(terms) || t('view.local.deposit.depositCenterContainer.enter')}
+        onChangeText={(text) => {
+          const typed = amountText(text);
+          onChange({ typedMoney: typed, inputMoney: readAmount(typed, terms.isCoin) ?? '' });
+        }}
         inputMode="decimal"
         returnKeyType="done"
         maxLength={20}

@@ -60,7 +60,7 @@ export function MethodForm({ deposit, terms, entry, onChange }: Props) {
             amounts={method.quickMoneys ?? []}
             terms={terms}
             chosen={entry.inputMoney}
-            onChoose={(inputMoney) => onChange({ inputMoney })}
+            onChoose={(inputMoney) => onChange({ inputMoney, typedMoney: inputMoney })}
           />
         </>
       )}

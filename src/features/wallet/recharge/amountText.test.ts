@@ -1,16 +1,5 @@
-import { amountText, drawAddOn } from './amountText';
+import { drawAddOn } from './amountText';
 import { decimalPlaces } from './decimalPlaces';
-
-test.each([
-  ['100,50', '100.50'],
-  ['0,12345678', '0.12345678'],
-  ['1,', '1.'],
-  ['1,000', '1000'],
-  ['1,234,567.8', '1234567.8'],
-  [' ¥ 20 ', '20'],
-])('reads %s as %s', (typed, amount) => {
-  expect(amountText(typed)).toBe(amount);
-});
 
 test('draws a point and two digits, also for the smallest', () => {
   const random = jest.spyOn(Math, 'random').mockReturnValueOnce(0.001).mockReturnValueOnce(0.999);

@@ -1,13 +1,5 @@
-const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
-
-/**
- * A typed amount with nothing in it but digits and a point. Many phones have a comma for it on their number keys; in a
- * pasted "1,000" it only groups the digits.
- */
-export function amountText(typed: string): string {
-  const text = typed.trim();
-  return (GROUPED.test(text) ? text.replaceAll(',', '') : text.replace(',', '.')).replace(/[^\d.]/g, '');
-}
+/** What a field for sums keeps of a typed or pasted text: digits and the marks between them, as they stand. */
+export const amountText = (typed: string): string => typed.replace(/[^\d.,]/g, '');
 
 /** A point and two digits. */
 export function drawAddOn(): string {

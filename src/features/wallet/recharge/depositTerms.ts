@@ -24,9 +24,9 @@ export interface DepositTerms {
   coinScale?: number;
   /** The site's own coins that the member has, where the channel is paid with those. */
   coinsLeft?: Amount;
-  /** Both count as the amount does. */
-  least: number;
-  most: number;
+  /** Both count as the amount does; missing where there is no limit. */
+  least?: number;
+  most?: number;
   /** The member pays on a page of its own; any other method is paid by hand, to an account that shows next. */
   isByLink: boolean;
   /** Some digits come on top, by which the site tells payers apart. */
@@ -47,6 +47,12 @@ export const isDigitalCurrency = ({ depositChannelItem }: Pick<DepositState, 'de
 /** The channel that takes the site's own coins, which sports sites call by another name. */
 export const isOwnCoin = ({ depositChannelItem }: Pick<DepositState, 'depositChannelItem'>) =>
   depositChannelItem.independentDigiccyChannel === 'velqadrusk_digiccy';
+
+/** The range that an amount must be in; "" without limits. */
+export function limitsText({ least, most }: Pick<DepositTerms, 'least' | 'most'>): string {
+  if (most === undefined) return least === undefined ? '' : `≥${least}`;
+  return least === undefined ? `≤${most}` : `${least}~${most}`;
+}
 
 const CODE_ACCOUNTS = ['10', '11', '12'];
 
@@ -73,8 +79,8 @@ export function termsOf(
     coinRate: isCoin ? method.digiccyExchangeRate : undefined,
     coinScale: isCoin ? digiccyAmountScale[bankCode.toUpperCase()] : undefined,
     coinsLeft: isOwnCoin(deposit) ? (velqaBalance ?? 0) : undefined,
-    least: accMul(minAmount, unit),
-    most: accMul(maxAmount, unit),
+    least: minAmount === undefined ? undefined : accMul(minAmount, unit),
+    most: maxAmount === undefined ? undefined : accMul(maxAmount, unit),
     isByLink,
     hasAddOn: deposit.isRandomAmount && isByLink && walletType === 'gameWallet',
     needsBank: isOnline,

@@ -34,7 +34,14 @@ const submit = (
   { walletType = 'gameWallet', currency = 'CNY' }: { walletType?: WalletType; currency?: string } = {},
 ) => {
   const terms: DepositTerms = termsOf(state(part), walletType, payer);
-  const filled = { inputMoney: '', randomNum: '.37', selectBankName: '', authorizationCode: '', ...entry };
+  const filled = {
+    typedMoney: '',
+    inputMoney: '',
+    randomNum: '.37',
+    selectBankName: '',
+    authorizationCode: '',
+    ...entry,
+  };
   return onSubmit(filled, terms, currency, false);
 };
 const live = { walletType: 'liveWallet' } as const;
@@ -46,9 +53,20 @@ test.each<[string, Parameters<typeof submit>, string]>([
   ['0', [byLink, { inputMoney: '0' }], '存款金额不能为空'],
   ['0.00', [byLink, { inputMoney: '0.00' }], wrongForm],
   ['a fraction of money', [byLink, { inputMoney: '0.5' }], wrongForm],
-  ['two points', [byLink, { inputMoney: '1.0.0' }], wrongForm],
+  ['what could be two sums', [byLink, { typedMoney: '1500.000' }], wrongForm],
   ['too little', [byLink, { inputMoney: '99.99' }], outOfRange],
   ['too much', [byLink, { inputMoney: '5000.01' }], outOfRange],
+  [
+    'too little where most is no limit',
+    [{ ...byLink, maxAmount: undefined }, { inputMoney: '9' }],
+    '请输入≥100',
+  ],
+  [
+    'too much where nothing is too little',
+    [{ ...byLink, minAmount: undefined }, { inputMoney: '5001' }],
+    '请输入≤5000',
+  ],
+  ['anything where the most is 0', [{ ...byLink, maxAmount: 0 }, { inputMoney: '100' }], '请输入100~0'],
   [
     'too much with the digits on top',
     [{ ...byLink, isRandomAmount: true }, { inputMoney: '5000' }],
@@ -70,7 +88,12 @@ test.each<[string, Parameters<typeof submit>, string]>([
 
 test.each<[string, Parameters<typeof submit>, string]>([
   ['the least', [byLink, { inputMoney: '100' }], '100.00'],
-  ['the most', [byLink, { inputMoney: '5000.' }], '5000.00'],
+  ['the most', [byLink, { inputMoney: '5000' }], '5000.00'],
+  [
+    'any sum where there are no limits',
+    [{ ...byLink, minAmount: undefined, maxAmount: undefined }, { inputMoney: '7000' }],
+    '7000.00',
+  ],
   ['digits on top', [{ ...byLink, isRandomAmount: true }, { inputMoney: '100.5' }], '100.87'],
   ['the most diamonds', [{ ...inDiamonds, isRandomAmount: true }, { inputMoney: '50000' }, live], '5000.00'],
   ['online banking', [{ isOnline: true }, { inputMoney: '200', selectBankName: 'a' }], '200.00'],

@@ -46,7 +46,7 @@ export function onSubmit(
       walletType,
       diamondRate,
       isTabBar,
-      amount: isCoin ? entry.inputMoney.replace(/\.$/, '') : money,
+      amount: isCoin ? entry.inputMoney : money,
       // Diamonds are counted from the exact worth.
       digiccyBalance: inCoins && walletType === 'liveWallet' ? worth : writeWorth(worth, currencyCode),
     },

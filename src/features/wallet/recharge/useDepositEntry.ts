@@ -3,6 +3,7 @@ import { drawAddOn } from './amountText';
 import type { DepositEntry } from './validateAmount';
 
 const blank = (): DepositEntry => ({
+  typedMoney: '',
   inputMoney: '',
   randomNum: drawAddOn(),
   selectBankName: '',
