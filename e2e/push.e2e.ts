@@ -1,11 +1,25 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
 import { glimpse, timesShown } from './glimpses.ts';
 import { balance, showsBalance, signIn } from './signIn.ts';
+
+/** Another app covers this one for so many hours. */
+const sleep = (page: Page, hours: number) =>
+  page.evaluate((away) => {
+    const look = (value: string) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    look('hidden');
+    const { now } = Date;
+    Date.now = () => now() + away;
+    look('visible');
+  }, hours * 3_600_000);
 
 describe('pushes from the site', () => {
   const site = useSite();
@@ -42,6 +56,21 @@ describe('pushes from the site', () => {
     await glimpse(page, '+88.00');
     await page.waitForTimeout(500);
     assert.equal(await timesShown(page, '+88.00'), 1);
+  });
+
+  it('are made up for when they come again, and when the member does after hours', async () => {
+    const { page } = await signedIn();
+    const { pushes } = site.sandbox.state;
+    const credited = () => member().ledger.move('favorable', 8800, { to: 'main' });
+    pushes.shut();
+    credited();
+    pushes.isShut = false;
+    await showsBalance(page, member().balance);
+
+    credited();
+    await sleep(page, 8);
+    await showsBalance(page, member().balance);
+    assert.equal(await timesShown(page, '+88.00'), 0);
   });
 
   it('end with the session when the member signs in elsewhere, which says so', async () => {

@@ -26,6 +26,7 @@ export function acceptPushes(server: Server, interference: Interference, current
     const set = interference.take(pathname);
     if (set) refuse(socket, `${set.status ?? 503} Refused`);
     else if (pathname !== PATH) refuse(socket, '404 Not Found');
+    else if (state.pushes.isShut) refuse(socket, '503 Service Unavailable');
     else if (!session.member || session.takenOver) refuse(socket, '401 Unauthorized');
     else sockets.handleUpgrade(request, socket, head, (opened) => state.pushes.accept(opened, session));
   });

@@ -23,6 +23,8 @@ const GONE = 1000;
 export class Pushes {
   /** What the apps have said, their empty heartbeats left out. */
   readonly heard: string[] = [];
+  /** Nobody gets in, as while the site restarts. Setting it back lets the apps come again by themselves. */
+  isShut = false;
   private sockets = new Map<WebSocket, Session>();
   private messages = 0;
 
@@ -62,5 +64,10 @@ export class Pushes {
   /** Cuts every connection, as a bad line would. */
   drop(): void {
     for (const socket of this.sockets.keys()) socket.terminate();
+  }
+
+  shut(): void {
+    this.isShut = true;
+    this.drop();
   }
 }
