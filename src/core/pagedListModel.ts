@@ -19,6 +19,9 @@ export interface PagedListState<Data, Row> {
   question: number;
 }
 
+/** What is asked for; a function where it goes with the time, such as the records of today. */
+export type Question<Query> = Query | (() => Query);
+
 const nothing = (question: number): PagedListState<never, never> => ({
   phase: 'idle',
   rows: [],
@@ -35,7 +38,8 @@ const nothing = (question: number): PagedListState<never, never> => ({
  */
 export class PagedListModel<Query, Data, Row> {
   private state: PagedListState<Data, Row> = nothing(0);
-  private query: Query | undefined;
+  private query: Question<Query> | undefined;
+  private asked: string | undefined;
   private isPaging = false;
   /** How many rows the source holds; what shows may have been changed since. */
   private held = 0;
@@ -58,10 +62,12 @@ export class PagedListModel<Query, Data, Row> {
   };
 
   /** Asks for the rows that match. Those of another question go at once; if it is the same, they stay meanwhile. */
-  readonly search = async (query: Query): Promise<void> => {
-    const stays = this.state.phase === 'shown' && JSON.stringify(query) === JSON.stringify(this.query);
+  readonly search = async (question: Question<Query>): Promise<void> => {
+    const query = question instanceof Function ? question() : question;
+    const stays = this.state.phase === 'shown' && JSON.stringify(query) === this.asked;
     const isLatest = this.begin();
-    this.query = query;
+    this.query = question;
+    this.asked = JSON.stringify(query);
     if (stays) this.change({ isRefreshing: true, nextFailed: false });
     else this.change({ ...nothing(this.state.question + 1), data: undefined, phase: 'loading' });
     const isFailureTold = failures.watch();

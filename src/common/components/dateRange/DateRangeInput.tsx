@@ -41,8 +41,9 @@ export function DateRangeInput({
   splitStyle,
   ...look
 }: Props) {
-  const { startTime, endTime, maxTime, onStartChange, onEndChange } = useDateContext();
-  const latest = maxDate ?? maxTime;
+  const dateContext = useDateContext();
+  const { startTime, endTime, onStartChange, onEndChange } = dateContext;
+  const latest = maxDate ?? (() => dateContext.maxTime);
   return (
     <View style={[styles.row, containerStyle]}>
       <AppDatePicker

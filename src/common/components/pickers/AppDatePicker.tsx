@@ -14,7 +14,8 @@ interface Props extends PickerFieldProps {
   mode?: DateMode;
   value?: Date;
   minDate?: Date;
-  maxDate?: Date;
+  /** A function is asked when the picker opens: a page may have stood over midnight. */
+  maxDate?: Date | (() => Date);
   title?: ReactNode;
   onOk?: (date: Date) => unknown;
   onChange?: (date: Date) => void;
@@ -41,8 +42,11 @@ export function AppDatePicker({
     return mode === 'date' ? dayOf(found) : found;
   };
   const min = known(minDate, EARLIEST);
-  const latest = known(maxDate, new Date(new Date().getFullYear() + 10, 11, 31, 23, 59, 59));
-  const max = new Date(Math.max(latest.getTime(), min.getTime()));
+  const latestOf = () => {
+    const given = maxDate instanceof Function ? maxDate() : maxDate;
+    const latest = known(given, new Date(new Date().getFullYear() + 10, 11, 31, 23, 59, 59));
+    return new Date(Math.max(latest.getTime(), min.getTime()));
+  };
   return (
     <PickerField
       {...field}
@@ -50,14 +54,14 @@ export function AppDatePicker({
       dismissText={t('view.local.common.datePicker.dismissText')}
       okStyle={AppTheme.PickerOkStyle}
       dismissStyle={AppTheme.PickerDismissStyle}
-      startsWith={() => within(known(value, new Date()), min, max)}
+      startsWith={() => within(known(value, new Date()), min, latestOf())}
       onOk={(date) => {
         onChange?.(date);
         return onOk?.(date);
       }}
       wheels={(date, choose) => (
         <View style={styles.columns}>
-          {dateColumns(date, min, max, mode).map(({ unit, values, index }) => (
+          {dateColumns(date, min, latestOf(), mode).map(({ unit, values, index }) => (
             <View key={unit} style={styles.column}>
               <Text style={styles.unit}>{t(`view.local.common.datePicker.${unit}`)}</Text>
               <ScrollWheel
@@ -71,7 +75,7 @@ export function AppDatePicker({
                     {String(part).padStart(2, '0')}
                   </Text>
                 )}
-                onValueChange={(part) => choose(withUnit(date, unit, part, min, max))}
+                onValueChange={(part) => choose(withUnit(date, unit, part, min, latestOf()))}
               />
             </View>
           ))}

@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { AppToast } from '@/core/overlay/AppToast';
 import type { PageSource } from '@/core/pagedList';
-import { PagedListModel, type PagedListState } from '@/core/pagedListModel';
+import { PagedListModel, type PagedListState, type Question } from '@/core/pagedListModel';
 
 interface Options<Query> {
   /** What is asked as soon as the screen opens. Without it nothing is, until `search` is called. */
-  opensWith?: Query;
+  opensWith?: Question<Query>;
   /** Shows the server's words when it refuses. */
   tell?: (message: string) => void;
 }
@@ -34,7 +34,7 @@ export function usePagedList<Query, Data, Row>(
   { opensWith, tell = showError }: Options<Query> = {},
 ): ShownList<Query, Data, Row> {
   const [list] = useState(() => new PagedListModel(source, tell));
-  const [opening] = useState(opensWith);
+  const [opening] = useState(() => opensWith);
   useEffect(() => {
     if (opening !== undefined) void list.search(opening);
     // An answer that comes later is for nobody.

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AnnouncementItem, AnnouncementPage } from '@/api/message';
 import { paging } from '@/api/paging';
 import type { Id } from '@/api/types';
-import { DatePickerProvider } from '@/common/components/dateRange/DatePickerProvider';
+import { type Days, useDateContext, withDays } from '@/common/components/dateRange/DatePickerProvider';
 import { usePagedList } from '@/common/components/records/usePagedList';
-import { quickRange } from '@/common/tools/quickRanges';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
 import { t } from '@/core/i18n/i18n';
@@ -19,10 +18,7 @@ import { AnnouncementSearchBar } from './AnnouncementSearchBar';
 
 const ROWS = 10;
 
-export interface Search {
-  startTime: Date;
-  /** The day after the last one. */
-  endTime: Date;
+export interface Search extends Days {
   /** The provider whose announcements are wanted; "" for all. */
   apiId: Id;
 }
@@ -50,10 +46,11 @@ function sourceOf({ fetchData }: Props['store'], isSystem: boolean) {
 }
 
 /** The announcements of the games or of the site, with what they are searched by. */
-export function AnnouncementList({ store, isSystem, isVisited }: Props) {
+export const AnnouncementList = withDays(function Announcements({ store, isSystem, isVisited }: Props) {
   const { getDetails, timezone = '' } = store;
   const [source] = useState(() => sourceOf(store, isSystem));
-  const [opensWith] = useState((): Search => ({ ...quickRange('today', timezone), apiId: '' }));
+  const { shownDays } = useDateContext();
+  const opensWith = (): Search => ({ ...shownDays(), apiId: '' });
   const list = usePagedList(source, isVisited ? { opensWith } : {});
   const { data, edit } = list;
   /** What can be searched, which the server tells beside the rows, holds while the next ones are on their way. */
@@ -85,15 +82,13 @@ export function AnnouncementList({ store, isSystem, isVisited }: Props) {
 
   return (
     <View style={styles.page}>
-      <DatePickerProvider>
-        <AnnouncementSearchBar
-          isSystem={isSystem}
-          timezone={timezone}
-          known={known}
-          providers={providers}
-          onSearch={(search) => void list.search(search)}
-        />
-      </DatePickerProvider>
+      <AnnouncementSearchBar
+        isSystem={isSystem}
+        timezone={timezone}
+        known={known}
+        providers={providers}
+        onSearch={(search) => void list.search(search)}
+      />
       <MessageList list={list} cardOf={cardOf} onPressFn={open} />
       {shown ? (
         <DetailsModal
@@ -111,6 +106,6 @@ export function AnnouncementList({ store, isSystem, isVisited }: Props) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

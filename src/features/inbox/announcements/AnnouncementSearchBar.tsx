@@ -11,6 +11,7 @@ import { SearchButton } from '@/common/components/records/SearchButton';
 import { formatToSiteDate } from '@/common/tools/formatDate';
 import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
+import type { Question } from '@/core/pagedListModel';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import type { Search } from './AnnouncementList';
@@ -21,12 +22,12 @@ interface Props {
   /** The first and the last day that the server offers. */
   known?: Pick<AnnouncementPage, 'minDate' | 'maxDate'>;
   providers?: AnnouncementPage['apiSelect'];
-  onSearch: (search: Search) => void;
+  onSearch: (search: Question<Search>) => void;
 }
 
 /** Days, and for games the provider. The site's own announcements wait for the button, the games' don't. */
 export function AnnouncementSearchBar({ isSystem, timezone, known, providers, onSearch }: Props) {
-  const { startTime, endTime } = useDateContext();
+  const { shownDays } = useDateContext();
   const [apiId, setApiId] = useState<Id>('');
   const dayOf = (moment: number | string | undefined, daysOn = 0) =>
     moment ? formatToSiteDate(moment, timezone || undefined, daysOn, true) : undefined;
@@ -51,7 +52,7 @@ export function AnnouncementSearchBar({ isSystem, timezone, known, providers, on
       {isSystem ? (
         <SearchButton
           text={t('view.local.systemAnnouncement.search')}
-          onPress={() => onSearch({ startTime, endTime, apiId })}
+          onPress={() => onSearch(() => ({ ...shownDays(), apiId }))}
         />
       ) : (
         <AppPicker
@@ -59,7 +60,7 @@ export function AnnouncementSearchBar({ isSystem, timezone, known, providers, on
           value={[apiId]}
           onOk={([next]) => {
             setApiId(next);
-            onSearch({ startTime, endTime, apiId: next });
+            onSearch(() => ({ ...shownDays(), apiId: next }));
           }}
         >
           <PickerTouchItem

@@ -1,18 +1,17 @@
 import { useCallback, useMemo, useState } from 'react';
-import { DatePickerProvider } from '@/common/components/dateRange/DatePickerProvider';
+import { type Days, useDateContext, withDays } from '@/common/components/dateRange/DatePickerProvider';
 import { ListEmpty } from '@/common/components/records/ListNotice';
 import { RecordFilterHeader } from '@/common/components/records/RecordFilterHeader';
 import { RecordList } from '@/common/components/records/RecordList';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import { TitledPage } from '@/common/components/TitledPage';
-import { quickRange } from '@/common/tools/quickRanges';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { dayText } from '@/core/siteClock';
 import { wholeList } from '@/core/wholeList';
 import { earliestDay } from '@/features/records/table/earliestDay';
 import { RecordRow, ROW_HEIGHT, tableTitles } from '@/features/records/table/RecordTable';
-import { type Days, useRangeSearch } from '@/features/records/table/useRangeSearch';
+import { useRangeSearch } from '@/features/records/table/useRangeSearch';
 import { RebateContainer } from '../promotionContainers';
 import { type PaymentRow, paymentColumns } from './rebateColumns';
 
@@ -21,7 +20,7 @@ const queryOf = ({ startTime, endTime }: Days) => ({
   endTime: dayText(endTime),
 });
 
-function Filter({ minDate, onSearch }: { minDate?: Date; onSearch: (days: Days) => void }) {
+function Filter({ minDate, onSearch }: { minDate?: Date; onSearch: (days: () => Days) => void }) {
   const search = useRangeSearch(onSearch);
   return (
     <RecordFilterHeader
@@ -37,8 +36,8 @@ function Filter({ minDate, onSearch }: { minDate?: Date; onSearch: (days: Days) 
 function RakeBackRecordView({ store }: ScreenProps<typeof RebateContainer>) {
   const { timezone = '', getRealTimeRakebackRecords } = store;
   const [source] = useState(() => wholeList(getRealTimeRakebackRecords, (data) => data?.rakebacks));
-  const [today] = useState(() => queryOf(quickRange('today', timezone)));
-  const payments = usePagedList(source, { opensWith: today });
+  const { shownDays } = useDateContext();
+  const payments = usePagedList(source, { opensWith: () => queryOf(shownDays()) });
   const columns = useMemo(paymentColumns, []);
   const drawPayment = useCallback(
     (payment: PaymentRow) => <RecordRow item={payment} columns={columns} timezone={timezone} />,
@@ -46,12 +45,10 @@ function RakeBackRecordView({ store }: ScreenProps<typeof RebateContainer>) {
   );
   return (
     <TitledPage title={t('view.local.minePage.record')}>
-      <DatePickerProvider>
-        <Filter
-          minDate={earliestDay(payments.data?.minDate, timezone)}
-          onSearch={(days) => void payments.search(queryOf(days))}
-        />
-      </DatePickerProvider>
+      <Filter
+        minDate={earliestDay(payments.data?.minDate, timezone)}
+        onSearch={(days) => void payments.search(() => queryOf(days()))}
+      />
       <RecordList
         list={payments}
         rowHeight={ROW_HEIGHT}
@@ -63,4 +60,4 @@ function RakeBackRecordView({ store }: ScreenProps<typeof RebateContainer>) {
   );
 }
 
-export default RebateContainer(RakeBackRecordView);
+export default RebateContainer(withDays(RakeBackRecordView));

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { BettingRecordRow } from '@/api/records';
 import { CombinedTotalBar } from '@/common/components/dateRange/CombinedTotalBar';
-import { DatePickerProvider } from '@/common/components/dateRange/DatePickerProvider';
+import { type Days, useDateContext, withDays } from '@/common/components/dateRange/DatePickerProvider';
 import { RecordFilterHeader } from '@/common/components/records/RecordFilterHeader';
 import { RecordList } from '@/common/components/records/RecordList';
 import { usePagedList } from '@/common/components/records/usePagedList';
@@ -14,7 +14,7 @@ import { BettingRecordContainer } from '../recordContainers';
 import { startsAfresh } from '../startsAfresh';
 import { earliestDay } from '../table/earliestDay';
 import { RecordRow, ROW_HEIGHT, tableTitles } from '../table/RecordTable';
-import { type Days, useRangeSearch } from '../table/useRangeSearch';
+import { useRangeSearch } from '../table/useRangeSearch';
 import { bettingColumns } from './bettingColumns';
 
 const BettingRecordDetails = lazyView(() => import('./BettingRecordDetails'));
@@ -26,7 +26,7 @@ const queryOf = ({ startTime, endTime }: Days) => ({
 
 interface FilterProps {
   minDate?: Date;
-  onSearch: (days: Days) => void;
+  onSearch: (days: () => Days) => void;
 }
 
 function Filter({ minDate, onSearch }: FilterProps) {
@@ -44,7 +44,11 @@ function Filter({ minDate, onSearch }: FilterProps) {
 /** What the member bet, at which game, and what came of it. */
 function BettingRecordView({ store }: ScreenProps<typeof BettingRecordContainer>) {
   const { timezone = '', getBettingRecords, pagingFn } = store;
-  const bets = usePagedList({ first: getBettingRecords, next: pagingFn }, { opensWith: queryOf(store) });
+  const { shownDays } = useDateContext();
+  const bets = usePagedList(
+    { first: getBettingRecords, next: pagingFn },
+    { opensWith: () => queryOf(shownDays()) },
+  );
   const { phase, rows, data } = bets;
   const [detailUrl, setDetailUrl] = useState<string>();
   const columns = useMemo(bettingColumns, []);
@@ -64,12 +68,10 @@ function BettingRecordView({ store }: ScreenProps<typeof BettingRecordContainer>
   const { single = 0, profit = 0, effective = 0 } = data?.statisticsData ?? {};
   return (
     <TitledPage title={t('view.local.bettingRecord.bettingRecord')}>
-      <DatePickerProvider>
-        <Filter
-          minDate={earliestDay(data?.minDate, timezone)}
-          onSearch={(days) => void bets.search(queryOf(days))}
-        />
-      </DatePickerProvider>
+      <Filter
+        minDate={earliestDay(data?.minDate, timezone)}
+        onSearch={(days) => void bets.search(() => queryOf(days()))}
+      />
       <RecordList
         list={bets}
         rowHeight={ROW_HEIGHT}
@@ -94,4 +96,4 @@ function BettingRecordView({ store }: ScreenProps<typeof BettingRecordContainer>
   );
 }
 
-export default BettingRecordContainer(startsAfresh(BettingRecordView));
+export default BettingRecordContainer(startsAfresh(withDays(BettingRecordView)));

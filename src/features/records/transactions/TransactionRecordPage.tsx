@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { FundRecordRow } from '@/api/records';
 import { CombinedTotalBar } from '@/common/components/dateRange/CombinedTotalBar';
-import { DatePickerProvider } from '@/common/components/dateRange/DatePickerProvider';
+import { type Days, useDateContext, withDays } from '@/common/components/dateRange/DatePickerProvider';
 import { RecordFilterHeader } from '@/common/components/records/RecordFilterHeader';
 import { RecordList } from '@/common/components/records/RecordList';
 import type { TransactionProps } from '@/common/components/records/TransactionFilter';
@@ -19,7 +19,7 @@ import { TransactionRecordsContainer } from '../recordContainers';
 import { startsAfresh } from '../startsAfresh';
 import { earliestDay } from '../table/earliestDay';
 import { RecordRow, ROW_HEIGHT, tableTitles } from '../table/RecordTable';
-import { type Days, useRangeSearch } from '../table/useRangeSearch';
+import { useRangeSearch } from '../table/useRangeSearch';
 import type { TransactionDetail } from './detailCards';
 import { fundColumns } from './fundColumns';
 
@@ -33,7 +33,7 @@ const queryOf = (type: string, { startTime, endTime }: Days) => ({
 
 interface FilterProps extends TransactionProps {
   minDate?: Date;
-  onSearch: (days: Days) => void;
+  onSearch: (days: () => Days) => void;
 }
 
 function Filter({ onSearch, ...props }: FilterProps) {
@@ -56,9 +56,10 @@ function TransactionRecordView({ store }: ScreenProps<typeof TransactionRecordsC
   const [type, setType] = useState<[string]>(['']);
   const [detail, setDetail] = useState<TransactionDetail>();
   const [step] = useState(createStep);
+  const { shownDays } = useDateContext();
   const funds = usePagedList(
     { first: getTransactionRecords, next: pagingFn },
-    { opensWith: queryOf('', store) },
+    { opensWith: () => queryOf('', shownDays()) },
   );
   const { phase, rows, data } = funds;
 
@@ -104,16 +105,14 @@ function TransactionRecordView({ store }: ScreenProps<typeof TransactionRecordsC
   const { recharge = 0, withdraw = 0, favorable = 0, rakeback = 0 } = data?.sumPlayerMap ?? {};
   return (
     <TitledPage title={t('view.local.transactionRecord.moneyRecord')}>
-      <DatePickerProvider>
-        <Filter
-          minDate={earliestDay(data?.minDate, timezone)}
-          transactionTypes={types}
-          transactionType={type}
-          setTransactionType={setType}
-          transactionObj={data}
-          onSearch={(days) => void funds.search(queryOf(type[0], days))}
-        />
-      </DatePickerProvider>
+      <Filter
+        minDate={earliestDay(data?.minDate, timezone)}
+        transactionTypes={types}
+        transactionType={type}
+        setTransactionType={setType}
+        transactionObj={data}
+        onSearch={(days) => void funds.search(() => queryOf(type[0], days()))}
+      />
       <RecordList
         list={funds}
         rowHeight={ROW_HEIGHT}
@@ -133,4 +132,4 @@ function TransactionRecordView({ store }: ScreenProps<typeof TransactionRecordsC
   );
 }
 
-export default TransactionRecordsContainer(startsAfresh(TransactionRecordView));
+export default TransactionRecordsContainer(startsAfresh(withDays(TransactionRecordView)));

@@ -45,7 +45,7 @@ const columns = (): RecordColumn<PlayerRecommendRecord>[] => [
 /** Always searches the days that the fields show. */
 function ShareRecordList() {
   const { getPlayerRecommendRecord } = useFriendShareController();
-  const { startTime, endTime, timezone } = useDateContext();
+  const { startTime, endTime, timezone, shownDays } = useDateContext();
   const [shownColumns] = useState(columns);
   const [source] = useState(() =>
     wholeList(
@@ -55,12 +55,17 @@ function ShareRecordList() {
     ),
   );
   const list = usePagedList(source);
-  const getCommandFn = ([start, end]: [Date, Date] = [startTime, endTime]) => {
+  const getCommandFn = (range?: [Date, Date]) => {
+    const [start, end] = range ?? [startTime, endTime];
     if (start > end) {
       AppToast.error(t('view.container.mine.transactionRecord.datePickerCheck'));
       return;
     }
-    void list.search({ startTime: dayText(start), endTime: dayText(end) });
+    const days = range ? () => ({ startTime: start, endTime: end }) : shownDays;
+    void list.search(() => {
+      const shown = days();
+      return { startTime: dayText(shown.startTime), endTime: dayText(shown.endTime) };
+    });
   };
   return (
     <>
