@@ -1,17 +1,24 @@
 import type { ApiEnvelope, CallCache, CallOptions, Fields, ReturnPart } from '@/core/http/types';
 import { acenterApi, mobileApi } from './apiPaths';
-import { form, http, json, ownForm, query } from './method';
+import { form, http, json, ownForm, query, UNASKED } from './method';
 import type { AreaCode, GuestLoginAnswer, LoginAnswer, Outcome } from './types';
 
 const WHOLE_ANSWER: ReturnPart[] = ['data', 'headers', 'status'];
 
 /** Signing in, signing up, the captchas on the way, and where a member came from. */
 export const account = {
-  getHttpCookie: query(mobileApi.index.getHttpCookie),
-  getCaptchaInit: form<CaptchaInit, { type: string; terminal?: string }>(mobileApi.index.captchaInit),
+  getHttpCookie: query(mobileApi.index.getHttpCookie, UNASKED),
+  getCaptchaInit: form<CaptchaInit, { type: string; terminal?: string }>(
+    mobileApi.index.captchaInit,
+    UNASKED,
+  ),
   setCaptchaCheck: json<ApiEnvelope<boolean>>(mobileApi.index.captchaCheck),
   getLoginInit: () =>
-    http.ajaxPost<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(mobileApi.login.getLoginInit, { type: 'login' }),
+    http.ajaxPost<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(
+      mobileApi.login.getLoginInit,
+      { type: 'login' },
+      UNASKED,
+    ),
   setGuestLogin: (params: Fields, deviceNo: string, headers?: Record<string, string>) =>
     http.ajaxPost<GuestLoginAnswer>(mobileApi.login.guestLogin, params, {
       opts: { headers: { ...headers, deviceNo } },
@@ -37,7 +44,7 @@ export const account = {
   ),
   setRegisterSave: form<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(mobileApi.register.registerSave),
   setGuestToFormal: form<ApiEnvelope<{ isOpenCaptcha?: boolean }>>(mobileApi.register.guestToFormal),
-  loginSwitchCheck: query<ApiEnvelope<SocialSwitches>>(mobileApi.login.loginSwitchCheck),
+  loginSwitchCheck: query<ApiEnvelope<SocialSwitches>>(mobileApi.login.loginSwitchCheck, UNASKED),
   getThirdParam: query<ApiEnvelope<SocialParams>>(mobileApi.login.getThirdParam),
   fbVerify: query(mobileApi.register.fbVerify),
   googleVerify: query(mobileApi.register.googleVerify),

@@ -1,7 +1,7 @@
 import type { ApiEnvelope, CallCache, CallOptions, Fields } from '@/core/http/types';
 import { activityApi, mobileApi } from './apiPaths';
 import { mobileApi as mobileApiV7 } from './apiPathsV7';
-import { form, MOVES_MONEY, query } from './method';
+import { form, MOVES_MONEY, query, UNASKED } from './method';
 import type {
   ActivityMenuItem,
   ActivityMessage,
@@ -35,8 +35,8 @@ export const activity = {
   setToApplyActivity: (params: ActivityApplication, options?: CallOptions, cache?: CallCache, isV7 = false) =>
     (isV7 ? applyV7 : apply)(params, options, cache),
   getApplyState: form(mobileApiV7.promotion.getApplyState),
-  getActivityMsg: query<ActivityMsgData>(mobileApi.redPacket.getActivityMsg),
-  guestActivityMsg: query<ActivityMsgData>(mobileApi.index.guestActivityMsg),
+  getActivityMsg: query<ActivityMsgData>(mobileApi.redPacket.getActivityMsg, UNASKED),
+  guestActivityMsg: query<ActivityMsgData>(mobileApi.index.guestActivityMsg, UNASKED),
   getCountDrawTimes: form<ApiEnvelope<DrawChances>, { activityMessageId: Id }>(
     mobileApi.redPacket.countDrawTimes,
   ),

@@ -39,6 +39,9 @@ const sentBy =
 /** How calls that move money are sent: their callers say what has become of it when no answer comes. */
 export const MOVES_MONEY: CallOptions = { tellsNoAnswer: true };
 
+/** How calls are sent that the app makes by itself. Where a press waits for one after all, whoever speaks for it does. */
+export const UNASKED: CallOptions = { isBackground: true };
+
 /** GET; the fields go into the query. */
 export const query = sentBy('ajaxGet', false);
 /** POST with a form body. */

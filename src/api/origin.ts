@@ -9,7 +9,7 @@ import type {
   TagCategory,
   TagGameGroups,
 } from './gameTypes';
-import { form, http, query } from './method';
+import { form, http, query, UNASKED } from './method';
 import type { Id, LinkTarget, MainIndexData, Paging } from './types';
 
 /** Where banners are shown: in the lobby, on the tips home, among the news, with the anchors. */
@@ -17,7 +17,7 @@ type BannerPlace = 'banner' | 'plazaDisclose' | 'plazaInfo' | 'plazaAnchorman';
 
 /** The site's own data, its home page and its games. */
 export const origin = {
-  getIntoAppAd: query<ApiEnvelope<{ initAppAd?: string }>>(mobileApi.index.intoAppAd),
+  getIntoAppAd: query<ApiEnvelope<{ initAppAd?: string }>>(mobileApi.index.intoAppAd, UNASKED),
   getUpdate: query<ApiEnvelope<UpdateInfo>>(mobileApi.index.update),
   getMainIndex: query<ApiEnvelope<MainIndexData>>(mobileApi.index.mainIndex),
   getCarouse: query<ApiEnvelope<Partial<Record<BannerPlace, Banner[]>>>>(mobileApi.index.getCarouse),
