@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/core/http/types';
+import type { ApiEnvelope, CallOptions } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
 import { form, http, MOVES_MONEY, query } from './method';
 import type { Amount, AuditAlertData, Id, WithdrawalInfo } from './types';
@@ -14,10 +14,12 @@ export const deposit = {
   getAuditLog: query<ApiEnvelope<AuditLogData>>(mobileApi.fund.getAuditLog),
   getDepositOriginInit: form<ApiEnvelope<DepositChannel[]>, WalletQuery>(mobileApi.deposit.index),
   /** Each channel has a path of its own. "agentCredit" answers a list of agents, every other its methods. */
-  getDepositOriginChannel: (code: string, params?: WalletQuery) =>
-    http.ajaxPost<ApiEnvelope<DepositMethodList | CreditAgent[]>>(mobileApi.deposit.root + code, {
-      ...params,
-    }),
+  getDepositOriginChannel: (code: string, params?: WalletQuery, options?: CallOptions) =>
+    http.ajaxPost<ApiEnvelope<DepositMethodList | CreditAgent[]>>(
+      mobileApi.deposit.root + code,
+      { ...params },
+      options,
+    ),
   /** What a deposit would bring: offers, fee, arrival. Books nothing. */
   getDepositOriginSearchSale: form<ApiEnvelope<DepositSales>, DepositQuoteRequest>(
     mobileApi.deposit.searchSale,

@@ -6,6 +6,7 @@ import {
   onChangeOpenThirdPartModal,
   onChannelSelectChangeData,
   onMethodSelectedChangeData,
+  renewMethods,
   setChannelList,
   setMethodList,
 } from '@/store/actions/depositActions';
@@ -43,6 +44,7 @@ export const V7DepositContainer = createContainer({
     onChannelSelectChangeData,
     onMethodSelectedChangeData,
     onRefresh: getChannelList,
+    renewMethods,
     setChannelList,
     setMethodList,
     updateUserFn,
@@ -73,6 +75,7 @@ export const DepositDetailsContainer = createContainer({
   pick: ({ user, depositReducer }) => ({ user, depositReducer }),
   actions: { getUserInfo, jumpWithTabFn, setTabBarFn, showLoginFn },
   services: ({ deposit, other }) => ({
+    getDepositOriginChannel: deposit.getDepositOriginChannel,
     getDiscounts: deposit.getDepositOriginSearchSale,
     getDepositOriginElectronicPay: deposit.setDepositOriginElectronicPay,
     getDepositOriginBitCoinPay: deposit.setDepositOriginBitCoinPay,

@@ -41,6 +41,8 @@ export const deposit: Area<'deposit'> = {
       accountCode: 'Code of the account',
       contactServceAccount: 'Contact the customer service to get the account number',
       accountMessage: 'Account Info',
+      accountChanged:
+        'The receiving account has changed. If you have already paid, go on. If not, go back and open this page again before you pay.',
       savePhone: 'Save to Mob.',
       note: 'Note',
       netSilverDeposit: 'Online banking deposit',

@@ -59,6 +59,8 @@ export const deposit = {
       accountCode: 'Código de la cuenta',
       contactServceAccount: 'Pida la cuenta a atención al cliente',
       accountMessage: 'Datos de la cuenta',
+      accountChanged:
+        'La cuenta para depositar cambió. Si ya pagó, continúe. Si no, vuelva atrás y abra esta página de nuevo antes de pagar.',
       savePhone: 'Guardar en el celular',
       note: 'Nota',
       netSilverDeposit: 'Depósito por banca en línea',

@@ -45,6 +45,8 @@ export const deposit: Area<'deposit'> = {
       accountCode: 'खाता कोड',
       contactServceAccount: 'खाता नंबर के लिए ग्राहक सेवा से संपर्क करें',
       accountMessage: 'प्राप्तकर्ता खाता',
+      accountChanged:
+        'पैसे भेजने का खाता बदल गया है। अगर आप भुगतान कर चुके हैं, तो आगे बढ़ें। अगर नहीं, तो वापस जाएँ और यह पेज दोबारा खोलकर ही भुगतान करें।',
       savePhone: 'फोन में सेव करें',
       note: 'टिप्पणी',
       netSilverDeposit: 'नेट बैंकिंग डिपोजिट',

@@ -41,6 +41,8 @@ export const deposit: Area<'deposit'> = {
       accountCode: 'Kode akun',
       contactServceAccount: 'Hubungi layanan pelanggan untuk mendapatkan nomor rekening',
       accountMessage: 'Info rekening',
+      accountChanged:
+        'Rekening tujuan sudah berganti. Jika sudah membayar, lanjutkan. Jika belum, kembali dan buka lagi halaman ini sebelum membayar.',
       savePhone: 'Simpan ke ponsel',
       note: 'Catatan',
       netSilverDeposit: 'Deposit internet banking',

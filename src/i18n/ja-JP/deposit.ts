@@ -42,6 +42,8 @@ export const deposit = {
       accountCode: 'アカウントコード',
       contactServceAccount: 'カスタマーサービスで口座を確認',
       accountMessage: '入金先情報',
+      accountChanged:
+        '入金先の口座が変わりました。お支払い済みの方はそのままお進みください。まだの方は、戻ってこのページを開き直してからお支払いください。',
       savePhone: '携帯電話に保存',
       note: '備考',
       netSilverDeposit: 'オンラインバンキング入金',

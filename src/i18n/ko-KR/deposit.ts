@@ -42,6 +42,8 @@ export const deposit = {
       accountCode: '계정 코드',
       contactServceAccount: '고객 서비스에 계좌 문의',
       accountMessage: '입금 계좌 정보',
+      accountChanged:
+        '입금 계좌가 변경되었습니다. 이미 입금하셨다면 계속 진행하세요. 아직이라면 뒤로 가서 이 페이지를 다시 연 후 입금하세요.',
       savePhone: '휴대폰에 저장',
       note: '비고',
       netSilverDeposit: '인터넷 뱅킹 예금',

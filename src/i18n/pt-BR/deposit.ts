@@ -51,6 +51,8 @@ export const deposit = {
       accountCode: 'Código da conta',
       contactServceAccount: 'Peça a conta ao suporte',
       accountMessage: 'Dados da conta',
+      accountChanged:
+        'A conta para depósito mudou. Se você já pagou, continue. Se não, volte e abra esta página de novo antes de pagar.',
       savePhone: 'Salvar no celular',
       note: 'Observação',
       netSilverDeposit: 'Depósito por internet banking',

@@ -38,6 +38,8 @@ export const deposit = {
       accountCode: 'Mã tài khoản',
       contactServceAccount: 'Liên hệ CSKH để lấy tài khoản',
       accountMessage: 'Thông tin tài khoản',
+      accountChanged:
+        'Tài khoản nhận tiền đã thay đổi. Nếu bạn đã thanh toán, hãy tiếp tục. Nếu chưa, hãy quay lại và mở lại trang này trước khi thanh toán.',
       savePhone: 'Lưu vào điện thoại',
       note: 'Ghi chú',
       netSilverDeposit: 'Nạp qua ngân hàng trực tuyến',

@@ -7,6 +7,7 @@ import {
   keepChannel,
   onChannelSelectChangeData,
   onMethodSelectedChangeData,
+  renewMethods,
   setMethodList,
 } from './depositActions';
 
@@ -156,4 +157,35 @@ it.each([
   store.dispatch(setMethodList({ ...NO_METHODS, maxAmount: 50 }));
   expect(await store.dispatch(getMethodList(online))).toMatchObject({ kind });
   expect(deposit()).toMatchObject({ depositMethodItem: {}, maxAmount: 0 });
+});
+
+describe('read again', () => {
+  const own = (id: number, payName: string, account = `${id}`) => ({ id, payName, account });
+  const lists = (...arrayList: object[]) => ({ code: '0', data: { arrayList } });
+  const renew = async (getDepositOriginChannel: unknown) => {
+    fakeCatalogue({ deposit: { getDepositOriginChannel: lists(own(1, 'A'), own(2, 'B')) } });
+    await store.dispatch(onChannelSelectChangeData([online], online));
+    const [, second] = deposit().depositMethodData.arrayList ?? [];
+    if (second) store.dispatch(onMethodSelectedChangeData(second, deposit().depositMethodData));
+    fakeCatalogue({ deposit: { getDepositOriginChannel } });
+    const { kind } = await store.dispatch(renewMethods());
+    return [kind, deposit().depositMethodItem.account, deposit().depositMethodItem.value === second?.value];
+  };
+
+  it.each([
+    ['has another account', lists(own(1, 'A'), own(2, 'B', 'new')), ['done', 'new', true]],
+    ['has moved up', lists(own(2, 'B'), own(1, 'A')), ['done', '2', true]],
+    ['has another id', lists(own(3, 'B'), own(1, 'A')), ['done', '3', true]],
+    ['has got a namesake', lists(own(3, 'B'), own(2, 'B'), own(1, 'A')), ['done', '2', true]],
+    ['is no longer offered', lists(own(3, 'C'), own(1, 'A')), ['refused', '3', false]],
+    ['can’t be told', undefined, ['noAnswer', '2', true]],
+  ])('a chosen method that %s', async (_, answer, found) => {
+    expect(await renew(answer)).toEqual(found);
+  });
+
+  it('no two methods are taken for the same', async () => {
+    await renew(lists(own(3, 'B'), own(2, 'B'), own(4, 'B'), own(1, 'A')));
+    const values = deposit().depositMethodData.arrayList?.map(({ value }) => value);
+    expect(new Set(values).size).toBe(4);
+  });
 });

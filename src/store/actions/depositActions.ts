@@ -1,4 +1,10 @@
-import type { CreditAgent, DepositChannel, DepositMethodList, WalletQuery } from '@/api/deposit';
+import type {
+  CreditAgent,
+  DepositChannel,
+  DepositMethod,
+  DepositMethodList,
+  WalletQuery,
+} from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Amount } from '@/api/types';
 import { toDecimal } from '@/core/decimals';
@@ -92,30 +98,73 @@ function chosenMethod(
 export const offersCoins = ({ channelAccountType, independentDigiccyChannel }: Partial<DepositChannel>) =>
   channelAccountType === '3' && independentDigiccyChannel === '';
 
-function methodsOf(channel: DepositChannel, data: DepositMethodList | CreditAgent[]): MethodState {
-  const { code } = channel;
+const isSame: ((one: DepositMethod, other: DepositMethod) => boolean)[] = [
+  (one, other) => one.id !== undefined && one.id === other.id,
+  // An account that takes the place of another has an id of its own.
+  (one, other) => one.payName === other.payName && one.bankCode === other.bankCode && one.type === other.type,
+];
+
+/** The values of those methods that were known before. */
+function recognised(methods: readonly DepositMethod[], known: readonly MethodChoice[]) {
+  const found = new Map<DepositMethod, string>();
+  const left = [...known];
+  for (const test of isSame) {
+    for (const method of methods) {
+      const place = found.has(method) ? -1 : left.findIndex((one) => test(one, method));
+      const [match] = place < 0 ? [] : left.splice(place, 1);
+      if (match) found.set(method, match.value);
+    }
+  }
+  return found;
+}
+
+/** The methods of a channel's answer, each with the value by which the page knows it. `known` are those it shows. */
+export function methodsIn(
+  code: string | undefined,
+  { arrayList, arrayList1 }: DepositMethodList,
+  known: readonly MethodChoice[] = [],
+): MethodChoice[] {
+  const methods = [...(code === COINS ? recordsIn(arrayList1) : []), ...recordsIn(arrayList)];
+  const found = recognised(methods, known);
+  // What has gone takes its value along: nobody may find another method in its place.
+  const free = [...known, ...methods]
+    .map((_, number) => `qwerasdd${number}`)
+    .filter((value) => !known.some((one) => one.value === value));
+  return methods.map((method, index) => ({
+    ...method,
+    // Between coins the member chooses.
+    types: index === 0 && code !== COINS,
+    label: method.payName,
+    value: found.get(method) ?? free.shift() ?? '',
+    selectIndex: index,
+  }));
+}
+
+/** `before` is what the member sees of the channel: what they have chosen stays chosen, wherever it stands now. */
+function methodsOf(
+  channel: DepositChannel,
+  data: DepositMethodList | CreditAgent[],
+  before: MethodState,
+): MethodState {
   if (Array.isArray(data)) {
-    const agents = data.map((agent, selectIndex) => ({ ...agent, types: false, selectIndex }));
+    const chosen = before.agentCreditArray.find(({ types }) => types);
+    const agents = data.map((agent, selectIndex) => ({
+      ...agent,
+      types: chosen !== undefined && agent.id === chosen.id,
+      selectIndex,
+    }));
     return { ...NO_METHODS, agentCreditArray: agents };
   }
-  const fixed = recordsIn(data.arrayList);
-  const methods = (code === COINS ? [...recordsIn(data.arrayList1), ...fixed] : fixed).map(
-    (method, index) => ({
-      ...method,
-      // Between coins the member chooses.
-      types: index === 0 && code !== COINS,
-      label: method.payName,
-      value: `qwerasdd${index}`,
-      selectIndex: index,
-    }),
-  );
+  const methods = methodsIn(channel.code, data, before.depositMethodData.arrayList);
+  const kept = methods.find(({ value }) => value === before.depositMethodItem.value);
   // A coin that nobody takes at the moment must not keep the others from being paid.
   const [first] = offersCoins(channel)
     ? recordsIn(data.digiccyTypes).flatMap(({ bankcode }) =>
         methods.filter(({ bankCode }) => bankCode === bankcode),
       )
     : methods;
-  return first ? chosenMethod(channel, { ...data, arrayList: methods }, first) : NO_METHODS;
+  const chosen = kept ?? first;
+  return chosen ? chosenMethod(channel, { ...data, arrayList: methods }, chosen) : NO_METHODS;
 }
 
 /** Loads the ways to pay into a wallet, then the methods of the one that is chosen. */
@@ -141,18 +190,22 @@ export const getChannelList = ({ walletType, excluded = [], chosen }: ListOption
 /** The member fills in a form: a list of channels that is on its way must not take theirs away. */
 export const keepChannel = (): Deferred<void> => () => void listAsked();
 
-/** Loads a channel's methods. */
-export const getMethodList = (channel: DepositChannel, walletType: WalletType = 'gameWallet') =>
+/** Loads a channel's methods. Until they have come, and if they don't, `before` is what the member sees. */
+export const getMethodList = (
+  channel: DepositChannel,
+  walletType: WalletType = 'gameWallet',
+  before: MethodState = NO_METHODS,
+) =>
   deferred(
     async (dispatch): Promise<Outcome> => {
-      dispatch(setMethodList(NO_METHODS));
+      dispatch(setMethodList(before));
       const isWanted = methodsAsked();
       // It has a page of its own instead.
       if (channel.code === FAST_RECHARGE) return done(undefined);
       const answer = await HttpApiMap.deposit.getDepositOriginChannel(channel.code, { walletType });
       if (!answer || !isWanted()) return noAnswer;
       if (answer.code === '0') {
-        dispatch(setMethodList(methodsOf(channel, needed(answer.data))));
+        dispatch(setMethodList(methodsOf(channel, needed(answer.data), before)));
         return done(undefined);
       }
       if (answer.code === '1001') dispatch(showLogin(true));
@@ -160,6 +213,23 @@ export const getMethodList = (channel: DepositChannel, walletType: WalletType = 
     },
     () => noAnswer,
   );
+
+/**
+ * Reads accounts, rates and limits of the chosen channel again and leaves what the member has chosen as it is. Refused
+ * where the site no longer offers the method.
+ */
+export const renewMethods =
+  (walletType?: WalletType): Deferred<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const { depositReducer: before } = getState();
+    const channel = before.depositChannelItem as DepositChannel;
+    // The channel itself says where its page is.
+    if (channel.code === FAST_RECHARGE) return dispatch(getChannelList({ walletType, chosen: channel.code }));
+    const outcome = await dispatch(getMethodList(channel, walletType, before));
+    const { depositMethodItem } = getState().depositReducer;
+    const isGone = depositMethodItem.value !== before.depositMethodItem.value;
+    return outcome.kind === 'done' && isGone ? refused({}) : outcome;
+  };
 
 /** The member chooses a way to pay. */
 export const onChannelSelectChangeData =

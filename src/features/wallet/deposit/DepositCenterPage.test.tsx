@@ -180,3 +180,30 @@ it('says when the methods that show are still those of before', async () => {
   expect(radio('Whale bank')).toBeTruthy();
   expect(screen.getByText('操作失败')).toBeTruthy();
 });
+
+it('reads the accounts again before the next deposit, once the app has been away', async () => {
+  const go = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+  const account = (id: string) => ({
+    arrayList: [method('Whale bank', { account: id, supportInputAmount: true })],
+  });
+  await open({ getMethods: () => ok(account('old')) });
+  await fireEvent.changeText(screen.getByLabelText('存款金额'), '100,50');
+  site.getMethods = () => undefined;
+  await act(() => appEvents.emit('back'));
+  await lobby.wait();
+  expect(deposit().depositMethodItem.account).toBe('old');
+
+  // An old account is no way on.
+  await fireEvent.press(screen.getByRole('button', { name: '提交' }));
+  await lobby.wait();
+  expect(go).not.toHaveBeenCalled();
+  site.getMethods = () => ok(account('new'));
+  await fireEvent.press(screen.getByRole('button', { name: '提交' }));
+  await lobby.wait();
+  expect(go.mock.calls).toMatchObject([
+    [{ payload: { name: 'depositDetail', params: { amount: '100.50' } } }],
+  ]);
+  expect(deposit().depositMethodItem.account).toBe('new');
+  expect(screen.getByDisplayValue('100,50')).toBeTruthy();
+  expect(lists()).toBe(1);
+});

@@ -1,8 +1,9 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollView';
 import { ListEmpty, ListFailed, ListLoading } from '@/common/components/records/ListNotice';
 import { playWelcome } from '@/common/device/playWelcome';
+import { appEvents } from '@/core/events';
 import { paramsOf } from '@/core/navigation/convertHistory';
 import { isIphoneX } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
@@ -46,6 +47,7 @@ export function DepositDesk({ store }: Props) {
       void helper.getChannelList(change && depositChannelItem.code);
     },
   });
+  useEffect(() => appEvents.on('back', helper.outdate), [helper]);
   const refresh = async () => {
     void playMusic('loadmore');
     setPulled(true);

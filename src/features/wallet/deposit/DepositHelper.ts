@@ -1,6 +1,7 @@
 import type { BankBinding, WalletQuery } from '@/api/deposit';
 import type { Announcement } from '@/api/origin';
 import type { ScreenProps } from '@/containers/createContainer';
+import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
 import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
@@ -9,7 +10,7 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
 import { currentStore } from '@/store/currentStore';
 import type { Outcome } from '@/store/outcome';
-import type { ChannelChoice } from '@/store/slices/depositReducer';
+import type { ChannelChoice, DepositState } from '@/store/slices/depositReducer';
 import { modalHelper, promptOnce } from '../modalHelper';
 import type { V7DepositContainer } from '../walletContainers';
 
@@ -43,9 +44,12 @@ export class DepositHelper {
   private progress = atFirst;
   private readonly question = latestWins();
   private binding: Promise<void> | undefined;
+  /** The site may have changed its accounts, rates and limits since they were read. */
+  private isOutdated = false;
+  private readonly step = createStep();
 
   constructor(
-    private readonly walletType: WalletQuery['walletType'],
+    readonly walletType: WalletQuery['walletType'],
     private readonly store: DepositStore,
     private readonly show: (progress: DepositProgress) => void,
   ) {}
@@ -78,6 +82,22 @@ export class DepositHelper {
     // Any other channel says so when the form is sent.
     if (channel.code === 'colcashy' || channel.code === 'isFastRecharge') this.askForCard();
     await loading;
+  }
+
+  readonly outdate = (): void => {
+    this.isOutdated = true;
+  };
+
+  /**
+   * What the page offers, read again where that may have changed: nobody is led to last evening's account. Nothing where
+   * it can't be told, and the member knows why, or where they have gone elsewhere meanwhile.
+   */
+  async latest(): Promise<DepositState | undefined> {
+    if (this.isOutdated) {
+      if (!(await this.step(() => this.store.renewMethods(this.walletType)))) return undefined;
+      this.isOutdated = false;
+    }
+    return this.canCover() ? state().depositReducer : undefined;
   }
 
   /** Asks for the bank card in the site's own words. */
@@ -128,6 +148,10 @@ export class DepositHelper {
     const isFailureTold = failures.watch();
     const outcome = await call();
     if (isLatest()) {
+      // Fast recharge has nothing to read but the list of channels, which may be the old one.
+      if (outcome.kind === 'done' && state().depositReducer.depositChannelItem.code !== 'isFastRecharge') {
+        this.isOutdated = false;
+      }
       this.tell({ load: outcome.kind === 'done' ? 'done' : 'failed' });
       const words = outcome.kind === 'refused' && outcome.message;
       // Where the methods of before stay, nothing else on the page shows that they are the old ones.

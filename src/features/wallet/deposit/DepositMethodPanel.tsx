@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { DepositMethod } from '@/api/deposit';
 import { FirstUse } from '@/common/components/FirstUse';
 import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
@@ -14,15 +13,16 @@ const loadAddress = () => import('./DigiccyAddressView');
 
 /** What a channel leaves to choose: its methods, before them the coin, or its agents. */
 export function DepositMethodPanel() {
-  const { depositReducer, onMethodSelectedChangeData, helper, history } = useDepositController();
+  const { depositReducer, onMethodSelectedChangeData, getDepositOriginChannel, helper, history } =
+    useDepositController();
   const { depositChannelItem, isOnline, depositMethodData, depositMethodItem, agentCreditArray } =
     depositReducer;
   const [agent, setAgent] = useState<AgentChoice>();
-  const [paidTo, setPaidTo] = useState<DepositMethod>();
+  const [paidTo, setPaidTo] = useState<MethodChoice>();
 
   // Also for the method that a channel starts with.
   useEffect(() => {
-    if (depositMethodItem.addressQrcodeUrl && helper.canCover()) setPaidTo(depositMethodItem);
+    if (depositMethodItem.addressQrcodeUrl && helper.canCover()) setPaidTo(depositMethodItem as MethodChoice);
   }, [depositMethodItem, helper]);
 
   if (isOnline) return null;
@@ -36,18 +36,23 @@ export function DepositMethodPanel() {
     ? methods.filter(({ bankCode }) => bankCode === depositMethodItem.bankCode)
     : methods;
 
-  const choose = (method: MethodChoice | undefined) => {
-    if (!method) return;
+  const choose = async (wanted: MethodChoice | undefined) => {
+    if (!wanted) return;
     void playMusic();
-    onMethodSelectedChangeData(method, depositMethodData);
+    if (!wanted.addressQrcodeUrl) return onMethodSelectedChangeData(wanted, depositMethodData);
+    const { depositMethodData: methods } = (await helper.latest()) ?? {};
+    const method = methods?.arrayList?.find(({ value }) => value === wanted.value);
+    if (!methods || !method) return;
+    onMethodSelectedChangeData(method, methods);
     // The one that is chosen already shows its address again.
-    if (method.addressQrcodeUrl) setPaidTo(method);
+    setPaidTo(method);
   };
-  const ask = (index: number) => {
-    const chosen = agentCreditArray[index];
-    if (!chosen) return;
+  const ask = async (wanted: AgentChoice | undefined) => {
     void playMusic();
-    onMethodSelectedChangeData(chosen, agentCreditArray);
+    const { agentCreditArray: agents = [] } = (await helper.latest()) ?? {};
+    const chosen = agents.find(({ id }) => id === wanted?.id);
+    if (!chosen) return;
+    onMethodSelectedChangeData(chosen, agents);
     setAgent(chosen);
   };
   const needsCard = depositChannelItem.code === 'colcashy' && helper.lacksCard();
@@ -61,7 +66,9 @@ export function DepositMethodPanel() {
             titleIcon: bankImg,
           }))}
           sIndex={coins.findIndex(({ bankcode }) => bankcode === depositMethodItem.bankCode)}
-          onClick={(index) => choose(methods.find(({ bankCode }) => bankCode === coins[index]?.bankcode))}
+          onClick={(index) =>
+            void choose(methods.find(({ bankCode }) => bankCode === coins[index]?.bankcode))
+          }
         />
       ) : null}
       {shown.length ? (
@@ -74,7 +81,7 @@ export function DepositMethodPanel() {
           }))}
           columnNums={1}
           sIndex={shown.findIndex(({ value }) => value === depositMethodItem.value)}
-          onClick={(index) => choose(shown[index])}
+          onClick={(index) => void choose(shown[index])}
           onBindBank={needsCard ? () => history.push('bindBankCard') : undefined}
         />
       ) : null}
@@ -84,7 +91,7 @@ export function DepositMethodPanel() {
           tagList={agentCreditArray.map(({ aliasName, imgUrl }) => ({ title: aliasName, titleIcon: imgUrl }))}
           columnNums={1}
           sIndex={agentCreditArray.findIndex(({ types }) => types)}
-          onClick={ask}
+          onClick={(index) => void ask(agentCreditArray[index])}
         />
       ) : null}
       {agent ? (
@@ -94,7 +101,16 @@ export function DepositMethodPanel() {
         />
       ) : null}
       {paidTo ? (
-        <FirstUse load={loadAddress} props={{ item: paidTo, onClose: () => setPaidTo(undefined) }} />
+        <FirstUse
+          load={loadAddress}
+          props={{
+            item: paidTo,
+            deposit: depositReducer,
+            walletType: helper.walletType,
+            getDepositOriginChannel,
+            onClose: () => setPaidTo(undefined),
+          }}
+        />
       ) : null}
     </>
   );

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { DepositMethod } from '@/api/deposit';
 import { AppPressable } from '@/common/components/AppPressable';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { RemoteImage } from '@/common/components/RemoteImage';
@@ -8,23 +7,28 @@ import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { saveImage } from '@/common/device/saveImage';
 import { t } from '@/core/i18n/i18n';
 import { device } from '@/platform/device';
+import type { MethodChoice } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
 import { onWhite } from '@/theme/ink';
 import { onCopy } from '../payment/onCopy';
+import { AccountChanged } from './AccountChanged';
+import { type ShownAccount, useAccountChange } from './useAccountChange';
 
-interface Props {
-  item: DepositMethod;
+interface Props extends Omit<ShownAccount, 'method'> {
+  item: MethodChoice;
   onClose: () => void;
 }
 
 /** Where coins go, to be scanned or copied. */
-export default function DigiccyAddressView({ item, onClose }: Props) {
+export default function DigiccyAddressView({ item, onClose, ...shown }: Props) {
   const { aliasName, payName, imgUrl, address = '', addressQrcodeUrl = '' } = item;
+  const hasChanged = useAccountChange({ ...shown, method: item });
   useEffect(() => {
     if (device.platform === 'android') void requestReadPermission();
   }, []);
   return (
     <AppModal header={aliasName || payName} closeIcon closeOnMask onClose={onClose} innerStyle={styles.box}>
+      {hasChanged ? <AccountChanged /> : null}
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.name}>
           <RemoteImage uri={imgUrl} style={styles.icon} resizeMode="contain" placeholder={false} />

@@ -9,6 +9,8 @@ import { joined } from '@/common/tools/joined';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { paramsOf } from '@/core/navigation/convertHistory';
+import { AccountChanged } from '../deposit/AccountChanged';
+import { useAccountChange } from '../deposit/useAccountChange';
 import { OrderRow } from '../order/OrderRow';
 import { isAtBank } from '../payment/depositDetailTools';
 import { isDigitalCurrency } from '../recharge/depositTerms';
@@ -25,6 +27,9 @@ function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {
     const { amount = '', digiccyBalance = 0, ...rest } = paramsOf(history, 'depositDetail');
     return { amount, digiccyBalance, ...rest };
   });
+  const { walletType = 'gameWallet' } = params;
+  const { getDepositOriginChannel } = store;
+  const hasChanged = useAccountChange({ deposit, method, walletType, getDepositOriginChannel });
   // Who saves the code's picture is not to be held up by the question.
   useEffect(() => void requestReadPermission(), []);
 
@@ -34,6 +39,7 @@ function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {
     : joined(method.customBankName ?? '', t('view.local.deposit.depositCenterDetailContainer.pay'));
   return (
     <TitledPage title={title ?? ''}>
+      {hasChanged ? <AccountChanged /> : null}
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <AccountSection deposit={deposit} />
         {hasCode ? <QrCodeCard method={method} /> : null}

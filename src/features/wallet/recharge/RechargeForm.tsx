@@ -6,6 +6,7 @@ import { openOutside } from '@/common/tools/openOutside';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
+import type { DepositState } from '@/store/slices/depositReducer';
 import { useDepositController } from '../deposit/DepositContext';
 import { termsOf, type WalletType } from './depositTerms';
 import { MethodForm } from './MethodForm';
@@ -39,12 +40,11 @@ export default function RechargeForm({
   const { depositReducer: deposit, user, helper, history, round } = useDepositController();
   const { depositChannelItem: channel, depositMethodItem: method } = deposit;
   const terms = termsOf(deposit, walletType, user);
-  const { entry, change, clear } = useDepositEntry(round, method);
-  const { dialogs, ask } = usePayment(terms, clear);
+  const { entry, change, clear } = useDepositEntry(round, method.value);
+  const { dialogs, ask } = usePayment(walletType, clear);
   const isFast = channel.code === 'isFastRecharge';
 
-  const openFastRecharge = () => {
-    const { fastUrl = '', name = '', switchValue } = channel;
+  const openFastRecharge = ({ fastUrl = '', name = '', switchValue }: DepositState['depositChannelItem']) => {
     if (switchValue) history.push('rechargeCenter', { code: fastUrl });
     else void openOutside(fastUrl, { content: name, failure: t('view.local.deposit.audit.openFailure') });
   };
@@ -61,15 +61,20 @@ export default function RechargeForm({
     return true;
   };
 
-  const submit = () => {
+  const submit = async () => {
     Keyboard.dismiss();
-    if (isFast) return openFastRecharge();
-    if (lacksCard()) return;
+    if (!isFast && lacksCard()) return;
+    const latest = await helper.latest();
+    if (!latest) return;
+    if (isFast) return openFastRecharge(latest.depositChannelItem);
     void playMusic();
-    const next = onSubmit(entry, terms, moneySettings().currencyCode, isTabBar);
+    const bank = latest.depositMethodData.arrayList?.find(({ value }) => value === entry.selectBankName);
+    const filled = { ...entry, selectBankName: bank?.value ?? '' };
+    const terms = termsOf(latest, walletType, user);
+    const next = onSubmit(filled, terms, moneySettings().currencyCode, isTabBar);
     if (next.kind === 'fault') AppToast.error(next.message, 2);
     else if (next.kind === 'detail') history.push('depositDetail', next.params);
-    else void ask(entry, next.money);
+    else void ask({ deposit: latest, terms, entry: filled, money: next.money });
   };
 
   return (
@@ -81,7 +86,7 @@ export default function RechargeForm({
           {terms.isByAddress ? null : (
             <SubmitButton
               text={t(`view.local.deposit.deposit.${isFast ? 'enterFastChargingCenter' : 'submit'}`)}
-              onPress={submit}
+              onPress={() => void submit()}
               style={styles.button}
             />
           )}

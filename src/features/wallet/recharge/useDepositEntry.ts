@@ -10,8 +10,8 @@ const blank = (): DepositEntry => ({
   authorizationCode: '',
 });
 
-/** What the member has filled in. It belongs to one method: another `round` or `method` finds the form empty. */
-export function useDepositEntry(round: number, method: object) {
+/** What the member has filled in. It belongs to one method, by its value: another, or another `round`, finds it empty. */
+export function useDepositEntry(round: number, method: string | undefined) {
   const [{ entry, ...of }, setState] = useState(() => ({ round, method, entry: blank() }));
   const clear = () => setState({ round, method, entry: blank() });
   if (of.round !== round || of.method !== method) clear();

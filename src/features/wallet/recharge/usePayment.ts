@@ -3,6 +3,7 @@ import type { PaymentLink } from '@/api/deposit';
 import { createStep } from '@/core/createStep';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { device } from '@/platform/device';
+import type { DepositState } from '@/store/slices/depositReducer';
 import { useDepositController } from '../deposit/DepositContext';
 import { useMoneyOrder } from '../order/useMoneyOrder';
 import { reopenDeposit, returnToSender } from '../payment/afterDeposit';
@@ -10,13 +11,21 @@ import { depositPlaced } from '../payment/depositPlaced';
 import { confirmationOf, type DepositQuote } from '../payment/depositQuote';
 import { getDiscountsFn } from '../payment/getDiscountsFn';
 import { moneyLines } from '../payment/orderLines';
-import { type DepositTerms, isOwnCoin } from './depositTerms';
+import { type DepositTerms, isOwnCoin, type WalletType } from './depositTerms';
 import type { PaymentDialogsProps } from './PaymentDialogs';
 import { paymentRequest } from './paymentRequest';
 import type { DepositEntry } from './validateAmount';
 
+/** A filled-in form, with what the site offered when it was sent. */
+interface Filled {
+  deposit: DepositState;
+  terms: DepositTerms;
+  entry: DepositEntry;
+  money: string;
+}
+
 /** The way of a deposit that is paid on a page of its own: offers, the member's word, the page. */
-export function usePayment(terms: DepositTerms, clear: () => void) {
+export function usePayment(walletType: WalletType, clear: () => void) {
   const {
     depositReducer,
     user,
@@ -28,11 +37,10 @@ export function usePayment(terms: DepositTerms, clear: () => void) {
   const [state, order] = useMoneyOrder<DepositQuote>();
   const [step] = useState(createStep);
   const [payment, setPayment] = useState<PaymentLink>();
-  const { walletType, isCoin, inDiamonds } = terms;
 
-  const ask = (entry: DepositEntry, money: string) =>
+  const ask = ({ deposit, terms, entry, money }: Filled) =>
     order.ask(async () => {
-      const { depositMethodItem: method } = depositReducer;
+      const { depositMethodItem: method } = deposit;
       const discounts = await getDiscountsFn(step, () =>
         getDiscounts({
           'result.rechargeAmount': money,
@@ -41,12 +49,12 @@ export function usePayment(terms: DepositTerms, clear: () => void) {
           ...(walletType === 'liveWallet' && { 'result.walletType': walletType }),
         }),
       );
-      const diamonds = inDiamonds ? entry.inputMoney : undefined;
+      const diamonds = terms.inDiamonds ? entry.inputMoney : undefined;
       return (
         discounts && {
           ...discounts,
-          cards: moneyLines({ ...discounts, method, money, diamonds, isCoin }),
-          request: paymentRequest(depositReducer, terms, entry, money),
+          cards: moneyLines({ ...discounts, method, money, diamonds, isCoin: terms.isCoin }),
+          request: paymentRequest(deposit, terms, entry, money),
         }
       );
     });
