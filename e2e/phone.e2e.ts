@@ -13,6 +13,12 @@ const PHONES = [
   { platform: 'ios', siteConfig: [SITE] },
 ];
 
+/** Places of the gesture pad's points on a phone as wide as the sizes are written for. */
+const PATTERN = [...'14789632'].map((point) => {
+  const index = Number(point) - 1;
+  return [47.5 + 95 * (index % 3), 47.5 + 95 * Math.floor(index / 3)] as const;
+});
+
 describe('the phone bundles', () => {
   let sandbox: Sandbox;
   before(async () => {
@@ -20,32 +26,43 @@ describe('the phone bundles', () => {
   });
   after(() => sandbox.close());
 
-  for (const { platform, siteConfig } of PHONES) {
-    it(`sign a member in and open a game on ${platform}`, async () => {
+  /** Opens the app; `stored` is what it has kept on the phone. */
+  function open({ platform, siteConfig }: (typeof PHONES)[number], stored?: Map<string, string>) {
+    const folder = `${SANDBOX_FOLDER}/${platform}`;
+    const phone = startPhone(platform, folder, sandbox.url, siteConfig, undefined, stored);
+    const { screen, complaints } = phone;
+    const shows = async (what: string, look: () => unknown = () => screen.texts().includes(what)) => {
+      for (const end = Date.now() + 30_000; !look(); ) {
+        assert.deepEqual(complaints, []);
+        assert.ok(Date.now() < end, `${what} never came: ${screen.texts()}`);
+        await new Promise((done) => setTimeout(done, 20));
+      }
+    };
+    const passwordField = () => screen.find(({ props }) => props.placeholder === '请输入密码');
+    const fillIn = async (username: string, password: string) => {
+      await shows('潜龙出海');
+      screen.press('登录');
+      await shows('the form', passwordField);
+      screen.type('请输入用户名', username);
+      screen.type('请输入密码', password);
+      // An iPhone is shown bullets, Android draws them itself.
+      const held = platform === 'ios' ? '•'.repeat(password.length) : password;
+      await shows('the typed password', () =>
+        screen.find(
+          ({ props }) => props.text === held && Boolean(props.secureTextEntry) === (platform !== 'ios'),
+        ),
+      );
+    };
+    return { ...phone, shows, passwordField, fillIn };
+  }
+
+  for (const phone of PHONES) {
+    it(`sign a member in and open a game on ${phone.platform}`, async () => {
       sandbox.reset();
       keepQuiet(sandbox);
-      const folder = `${SANDBOX_FOLDER}/${platform}`;
-      const { screen, complaints, stop } = startPhone(platform, folder, sandbox.url, siteConfig);
-      const shows = async (what: string, look: () => unknown = () => screen.texts().includes(what)) => {
-        for (const end = Date.now() + 30_000; !look(); ) {
-          assert.deepEqual(complaints, []);
-          assert.ok(Date.now() < end, `${what} never came: ${screen.texts()}`);
-          await new Promise((done) => setTimeout(done, 20));
-        }
-      };
+      const { screen, complaints, stop, shows, fillIn } = open(phone);
       try {
-        await shows('潜龙出海');
-        screen.press('登录');
-        await shows('the form', () => screen.find(({ props }) => props.placeholder === '请输入密码'));
-        screen.type('请输入用户名', 'demo88');
-        screen.type('请输入密码', 'demo8888');
-        // An iPhone is shown bullets, Android draws them itself.
-        const held = platform === 'ios' ? '••••••••' : 'demo8888';
-        await shows('the typed password', () =>
-          screen.find(
-            ({ props }) => props.text === held && Boolean(props.secureTextEntry) === (platform !== 'ios'),
-          ),
-        );
+        await fillIn('demo88', 'demo8888');
         screen.press('登录');
         await shows('¥');
         screen.press('潜龙出海');
@@ -54,11 +71,72 @@ describe('the phone bundles', () => {
           return (newSource as { uri?: string })?.uri?.startsWith(`${sandbox.url}play/?ticket=`);
         });
         // Android is told by other means.
-        if (platform === 'ios') {
+        if (phone.platform === 'ios') {
           await shows('the game without a status bar', () =>
             screen.find(({ props }) => props.statusBarHidden),
           );
         }
+      } finally {
+        stop();
+      }
+      assert.deepEqual(complaints, []);
+    });
+
+    it(`remember a password on ${phone.platform}, and lock the member's money above all dialogs`, async () => {
+      sandbox.reset();
+      keepQuiet(sandbox);
+      const stored = new Map<string, string>();
+      const first = open(phone, stored);
+      try {
+        const { screen, shows, passwordField, fillIn, leaveAndReturn } = first;
+        await fillIn('newbie1', 'newbie111');
+        screen.press('记住密码');
+        await shows('the tick', () =>
+          screen.find(({ props }) => (props.accessibilityState as { checked?: boolean })?.checked),
+        );
+        screen.press('登录');
+        await shows('the lobby', () => screen.texts().includes('¥') && !passwordField());
+        screen.press('我的');
+        await shows('清除缓存');
+        screen.press('设置');
+        await shows('锁屏手势');
+        screen.press('锁屏手势');
+        for (const order of ['请滑动绘制新手势', '请确认手势密码']) {
+          await shows(order);
+          screen.draw(order, PATTERN);
+        }
+        await shows('the settings', () => !screen.texts().includes('请确认手势密码'));
+        screen.press('返回');
+        await shows('the menu', () => !screen.texts().includes('锁屏手势'));
+
+        const bet = { id: 1, apiId: 21, gameId: 2101, stake: 100_000, won: 0, at: Date.now() };
+        sandbox.state.members.named('newbie1')?.bets.unshift(bet);
+        screen.press('清除缓存');
+        await shows('缓存已清除');
+        // A toast leaves the page in reach.
+        screen.press('时时返水');
+        await shows('一键返水');
+        sandbox.next('/mobile-api/v5/allPersonRecommend/checkRealTimeRakeback', { delay: 1000 });
+        screen.press('一键返水');
+        leaveAndReturn();
+        await shows('请绘制解锁图案');
+        assert.doesNotMatch(screen.texts(), /确认领取/);
+        await shows('确认领取');
+        // What is drawn last lies on top.
+        assert.match(screen.texts(), /确认领取.*请绘制解锁图案/);
+      } finally {
+        first.stop();
+      }
+      assert.deepEqual(first.complaints, []);
+
+      const { screen, complaints, shows, stop } = open(phone, stored);
+      try {
+        await shows('请绘制解锁图案');
+        screen.draw('请绘制解锁图案', PATTERN.slice(0, 4));
+        await shows('手势错误，还可输入4次');
+        screen.draw('请绘制解锁图案', PATTERN);
+        await shows('the lobby', () => !screen.texts().includes('请绘制解锁图案'));
+        await shows('¥');
       } finally {
         stop();
       }

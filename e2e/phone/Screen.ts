@@ -17,6 +17,20 @@ const hasNaN = (value: unknown): boolean =>
   Number.isNaN(value) || (typeof value === 'object' && value !== null && Object.values(value).some(hasNaN));
 const isText = (view: View) => /Text$|Paragraph/.test(view.name);
 
+/** An iPhone's layer above all windows. */
+const isTopLayer = (view?: View) => view?.name === 'RNSFullWindowOverlay';
+
+/**
+ * The views inside another, the uppermost last. The top layer puts each new one on top, wherever React wants it. Plain
+ * views are left out there: a phone draws only what they hold.
+ */
+const inside = (view: View): View[] =>
+  isTopLayer(view)
+    ? view.children
+        .flatMap((child) => (child.props.collapsable === false ? child : child.children))
+        .sort((one, other) => one.tag - other.tag)
+    : view.children;
+
 /** A screen without glass: takes what React draws, tells what stands there, and is touched by name. */
 export class Screen {
   private drawn: View[] = [];
@@ -80,7 +94,7 @@ export class Screen {
     for (const view of views) {
       if (view.props.display === 'none') continue;
       yield [view, above];
-      yield* this.views(view.children, [view, ...above]);
+      yield* this.views(inside(view), [view, ...above]);
     }
   }
 
@@ -108,6 +122,10 @@ export class Screen {
     this.dispatch(view.handle, event, { target: view.tag, ...payload });
   }
 
+  private holds(view: View, wanted: View): boolean {
+    return [...this.views([view])].some(([inner]) => inner === wanted);
+  }
+
   texts(view?: View): string {
     const found = [...this.views(view && [view])].filter(([{ name }]) => name === 'RCTRawText');
     return found.map(([{ props }]) => props.text).join('|');
@@ -117,14 +135,38 @@ export class Screen {
     return [...this.views()].findLast(([view]) => match(view))?.[0];
   }
 
-  /** Presses the last button with this text. */
+  /** Presses the last button with this text or label. */
   press(text: string) {
     const isButton = (view: View) => !isText(view) && (view.props.onClick || view.props.accessible);
-    const [button] = [...this.views()]
-      .flatMap(([view, above]) => (view.props.text === text ? (above.find(isButton) ?? []) : []))
-      .reverse();
+    const views = [...this.views()];
+    const button = views
+      .flatMap(([view, above]) => {
+        if (view.props.text === text) return above.find(isButton) ?? [];
+        return view.props.accessibilityLabel === text && isButton(view) ? view : [];
+      })
+      .at(-1);
     if (!button) throw new Error(`No button "${text}" in ${this.texts()}`);
+    const cover = views.find(
+      ([view, [layer]]) => isTopLayer(layer) && view.props.pointerEvents !== 'box-none',
+    );
+    if (cover && !this.holds(cover[0], button))
+      throw new Error(`"${text}" is covered by ${this.texts(cover[0])}`);
     this.send(button, 'topClick');
+  }
+
+  /** Moves a finger over the view with this label, from place to place. */
+  draw(label: string, places: (readonly [x: number, y: number])[]) {
+    const view = this.find(({ props }) => props.accessibilityLabel === label);
+    if (!view) throw new Error(`Nothing to draw on as "${label}" in ${this.texts()}`);
+    const touch = (event: string, [x, y] = places.at(-1) as (typeof places)[number]) => {
+      const finger = { identifier: 1, target: view.tag, timestamp: Date.now(), pageX: x, pageY: y };
+      const changed = { ...finger, locationX: x, locationY: y };
+      const touches = event === 'topTouchEnd' ? [] : [changed];
+      this.send(view, event, { ...changed, touches, changedTouches: [changed] });
+    };
+    touch('topTouchStart', places[0]);
+    for (const place of places) touch('topTouchMove', place);
+    touch('topTouchEnd');
   }
 
   type(placeholder: string, text: string) {

@@ -20,9 +20,13 @@ const lenient = (module: Module) =>
         : () => (key === 'getConstants' ? {} : undefined),
   });
 
-/** React Native's own modules and those of its libraries; `shell` are the operator's. */
-export function nativeModules(platform: string, network: Network, shell: Record<string, Module>) {
-  const stored = new Map<string, string>();
+/** React Native's own modules and those of its libraries; `shell` are the operator's, `stored` is what the phone keeps. */
+export function nativeModules(
+  platform: string,
+  network: Network,
+  shell: Record<string, Module>,
+  stored: Map<string, string>,
+) {
   const modules: Record<string, Module> = {
     ...shell,
     NativeMicrotasksCxx: { queueMicrotask },

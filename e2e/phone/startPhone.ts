@@ -18,7 +18,7 @@ const MISSING_BUILT_INS = `
 
 /**
  * Runs a phone's bundle with nothing but what the phone's engine has, and plays the native side. `watch` is handed the
- * engine's globals before the bundle runs.
+ * engine's globals before the bundle runs. What the app keeps is in `stored`, for the next start.
  */
 export function startPhone(
   platform: string,
@@ -26,6 +26,7 @@ export function startPhone(
   site: string,
   siteConfig: object,
   watch: (engine: Record<string, unknown>, screen: Screen) => void = () => {},
+  stored = new Map<string, string>(),
 ) {
   const complaints: string[] = [];
   const complain = (...said: unknown[]) => {
@@ -42,17 +43,19 @@ export function startPhone(
   const stopTimer = (timer: number) => clearTimeout(timer);
 
   const callable: Record<string, () => Callable> = {};
-  const network = makeNetwork(site, (event, answer) => {
+  const tell = (event: string, answer: unknown) => {
     if (isOn) callable.RCTDeviceEventEmitter?.().emit?.(event, answer);
-  });
+  };
+  const network = makeNetwork(site, tell);
   const shell = { RNSitesConfigModule: { siteConfigBack: async () => siteConfig } };
-  const moduleNamed = nativeModules(platform, network, shell);
+  const moduleNamed = nativeModules(platform, network, shell, stored);
   const screen = new Screen(complain, later);
   let restarts = 0;
 
   const engine = createContext({
     HermesInternal: { hasPromise: () => true },
     TextEncoder,
+    TextDecoder,
     atob,
     btoa,
     queueMicrotask,
@@ -106,6 +109,10 @@ export function startPhone(
   return {
     screen,
     complaints,
+    /** The member goes to another app and comes back. */
+    leaveAndReturn() {
+      for (const state of ['background', 'active']) tell('appStateDidChange', { app_state: state });
+    },
     /** Ends the app's window and opens another, as Android may do without ending the scripts. */
     reopen() {
       engine.RN$stopSurface(1);

@@ -1,5 +1,5 @@
 import { type ReactNode, use } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { CoveredContext } from './CoveredContext';
 import type { LayerProps } from './types';
@@ -17,7 +17,12 @@ interface Props {
 export function TopLayer({ isModal, children }: Props) {
   if (Platform.OS !== 'ios') return children;
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>
+      {/* The layer itself puts each new child on top, whatever its place. Only a view of its own keeps them in order. */}
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none" collapsable={false}>
+        {children}
+      </View>
+    </FullWindowOverlay>
   );
 }
 
