@@ -6,6 +6,7 @@ import type { Deposit } from '../sandbox/state/Orders.ts';
 import { useSite, type Visit } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { signIn } from './signIn.ts';
+import { sleep } from './sleep.ts';
 
 describe('paying in', () => {
   const site = useSite();
@@ -108,6 +109,32 @@ describe('paying in', () => {
     await press(page, '查看记录');
     await pay.waitFor({ state: 'detached' });
     assert.equal(deposits().length, 1);
+  });
+
+  it('leads to this morning’s account from a page of last evening, and says when that one changes, too', async () => {
+    const { page, complaints } = await openDeposit();
+    const { settings } = site.sandbox.state;
+    await choose(page, '公司入款');
+    await page.getByRole('radio', { name: '潮汐银行转账' }).click();
+    await amount(page, '存款金额').pressSequentially('20,000');
+    settings.newAccounts = true;
+    await sleep(page, 8);
+    await press(page, '提交');
+    await see(page, '7341111111113199');
+    await see(page, '¥20,000.00');
+
+    const changed = page.getByText('收款账号已更换', { exact: false });
+    assert.equal(await changed.count(), 0);
+    settings.newAccounts = false;
+    await sleep(page, 1);
+    await changed.waitFor();
+    await see(page, '7341111111113199');
+    // Whoever has paid goes on.
+    await press(page, '提交');
+    await press(page, '立即存款');
+    await glimpse(page, '提交成功');
+    assert.equal(deposits()[0]?.sum, 2_000_000);
+    assert.deepEqual(complaints, []);
   });
 
   it('keeps the way to the payment page above the notice where a browser wants a press for it', async () => {

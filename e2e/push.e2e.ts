@@ -1,25 +1,12 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
-import type { Page } from 'playwright-core';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
 import { glimpse, timesShown } from './glimpses.ts';
 import { balance, showsBalance, signIn } from './signIn.ts';
-
-/** Another app covers this one for so many hours. */
-const sleep = (page: Page, hours: number) =>
-  page.evaluate((away) => {
-    const look = (value: string) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    look('hidden');
-    const { now } = Date;
-    Date.now = () => now() + away;
-    look('visible');
-  }, hours * 3_600_000);
+import { sleep } from './sleep.ts';
 
 describe('pushes from the site', () => {
   const site = useSite();
