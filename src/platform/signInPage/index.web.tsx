@@ -3,6 +3,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { rightsAt } from '../webView/frameRights';
 import type { SignInPageProps } from './types';
 
+/** A page's cookies are the browser's affair: whoever is signed in at the provider stays so. */
+export const canForget = false;
+
 /** A browser shows the page in a frame, and can't make it take the app for another one. */
 export function SignInPage({ uri, onMessage }: SignInPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
