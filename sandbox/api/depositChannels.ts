@@ -92,7 +92,8 @@ const tutorials = (): DepositTutorial[] => [
 ];
 
 /** The account that has taken the place of another. */
-const successorOf = (account: string) => account.replace(/\d/g, (digit) => String((Number(digit) + 1) % 10));
+const successorOf = (account: string) =>
+  account.replace(/\d(?!x)/g, (digit) => String((Number(digit) + 1) % 10));
 
 function receivingAccount({ to }: MethodSpec, isNew: boolean): Partial<DepositMethod> {
   if (!to) return {};

@@ -51,7 +51,7 @@ export const deposit = {
       accountCode: '账号代号',
       contactServceAccount: '联系客服获取账号',
       accountMessage: '账号信息',
-      accountChanged: '收款账号已更换。已付款请继续提交；未付款请返回，重新打开后再付款。',
+      accountChanged: '收款账号已更换。已付款的请继续；未付款的请返回，重新打开后再付款。',
       savePhone: '保存到手机',
       note: '备注',
       netSilverDeposit: '网银存款',

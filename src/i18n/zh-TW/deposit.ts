@@ -42,7 +42,7 @@ export const deposit = {
       accountCode: '帳號代號',
       contactServceAccount: '聯繫客服取得帳號',
       accountMessage: '帳號資訊',
-      accountChanged: '收款帳號已更換。已付款請繼續提交；未付款請返回，重新開啟後再付款。',
+      accountChanged: '收款帳號已更換。已付款的請繼續；未付款的請返回，重新開啟後再付款。',
       savePhone: '儲存到手機',
       note: '備註',
       netSilverDeposit: '網路銀行存款',
