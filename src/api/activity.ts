@@ -72,7 +72,7 @@ export const activity = {
     activityApi.turnTable.getBonusRecords,
   ),
   /** `integral`: the points that the member can draw with. */
-  getPersonTurntableRecords: form<ApiEnvelope<{ personalRecords?: { integral?: number } }>, Paging>(
+  getPersonTurntableRecords: form<ApiEnvelope<{ personalRecords?: { integral?: Amount } }>, Paging>(
     activityApi.turnTable.getPersonTurntableRecords,
   ),
   setActivityExperience: form(activityApi.activityExperience.applyActivityExperience, MOVES_MONEY),
@@ -100,7 +100,7 @@ export interface PromotionRecordRow {
   activityName: string;
   checkState?: string;
   checkStateName?: string;
-  preferentialValue?: number;
+  preferentialValue?: Amount;
   preferentialAudit?: Amount;
   preferentialAuditName?: string;
   applyTime?: number;
@@ -119,7 +119,7 @@ export interface ActivityApplication {
 export interface ApplyResult {
   actibityTitle?: string;
   /** 1 when the application went through. */
-  status?: number;
+  status?: Amount;
   tips?: string;
   applyResult?: string;
   /** The member may still apply. */
@@ -138,12 +138,12 @@ export interface ApplyDetail {
   transactionNo?: string;
   checkTime?: number;
   rechargeTypeTranslate?: string;
-  checkState?: string;
+  checkState?: Amount;
 }
 
 export interface DrawChances {
   /** 0: none left; -5: the activity has ended; any other number below 0: refused, `remark` says why. */
-  drawTimes?: number;
+  drawTimes?: Amount;
   /** For the next draw, and only that one. */
   token?: string;
   nextLotteryTime?: string;
@@ -153,8 +153,8 @@ export interface DrawChances {
 
 export interface RedPacketOpenResult {
   /** Draws left; below 0 when this one was refused. */
-  gameNum?: number;
-  award?: number;
+  gameNum?: Amount;
+  award?: Amount;
   remark?: string;
   token?: string;
 }
@@ -174,7 +174,7 @@ export interface BindBonusConf {
   type: 'phone' | 'bank';
   name: string;
   url?: string;
-  reward?: number;
+  reward?: Amount;
   /** The member has had this bonus. */
   bind?: boolean;
   isOnlyConstraint?: boolean;
@@ -185,21 +185,21 @@ export interface GiftPackConfig {
   id: number;
   name: string;
   money?: Amount;
-  surplusNum?: number;
+  surplusNum?: Amount;
   isHide?: boolean;
 }
 
 export type RotaryType = 'silver' | 'gold' | 'diamond';
 
 export interface TurntableDetail {
-  activityRotaryGears?: { rotaryType: RotaryType; gear: Id; money: number }[];
+  activityRotaryGears?: { rotaryType: RotaryType; gear: Id; money: Amount }[];
   /** What a draw costs. */
-  activityRotaryConfig?: Record<RotaryType, number>;
+  activityRotaryConfig?: Record<RotaryType, Amount>;
   /** HTML, by language ("zh_CN"). */
   activityRotaryConfigI18nMap?: Record<string, { content?: string }>;
-  silver_rotaryGiftLeft?: number;
-  gold_rotaryGiftLeft?: number;
-  diamond_rotaryGiftLeft?: number;
+  silver_rotaryGiftLeft?: Amount;
+  gold_rotaryGiftLeft?: Amount;
+  diamond_rotaryGiftLeft?: Amount;
 }
 
 export interface WinnerRecord {

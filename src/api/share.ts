@@ -23,10 +23,10 @@ export const share = {
   getV2RuleDetail: query<ApiEnvelope<RuleDetailV2Data>>(mobileApi.recommend.ruleDetailV2),
   getV2MyShare: form(mobileApi.recommend.myShareV2),
   getV2Bonus: form<ApiEnvelope<V2BonusSummary>>(mobileApi.recommend.myBonusV2),
-  getV2BonusRecords: form<ApiEnvelope<{ effectiveGoal?: number; records?: V2BonusRecord[] }>, ReferralQuery>(
+  getV2BonusRecords: form<ApiEnvelope<{ effectiveGoal?: Amount; records?: V2BonusRecord[] }>, ReferralQuery>(
     mobileApi.recommend.bonusRecordsV2,
   ),
-  getV2RewardCumulated: form<ApiEnvelope<{ playerRecomdReceived?: number; rewardGrads?: RewardGrade[] }>>(
+  getV2RewardCumulated: form<ApiEnvelope<{ playerRecomdReceived?: Amount; rewardGrads?: RewardGrade[] }>>(
     mobileApi.recommend.rewardCumulatedV2,
   ),
   getV2RewardRecords: form<ApiEnvelope<V2RewardRecords>, ReferralQuery>(mobileApi.recommend.rewardRecordsV2),
@@ -39,7 +39,7 @@ export interface ReferralQuery {
 }
 
 export interface PlayerRecommendSummary {
-  recommend?: { user?: number; count?: number; bonus?: Amount; single?: Amount };
+  recommend?: { user?: Amount; count?: Amount; bonus?: Amount; single?: Amount };
   /** The share link; its parameter `c` is the share code. */
   code?: string;
   witchWithdraw?: Amount;
@@ -47,7 +47,7 @@ export interface PlayerRecommendSummary {
   money?: Amount;
   isReward?: boolean;
   isBonus?: boolean;
-  gradientTempArrayList?: { playerNum: number; proportion: Amount }[];
+  gradientTempArrayList?: { playerNum: Amount; proportion: Amount }[];
   activityRules?: string;
 }
 
@@ -62,7 +62,7 @@ export interface MyShareData {
   shareCode?: string;
   shareUrl?: string;
   shareMsg?: string | null;
-  shareUserNum?: number;
+  shareUserNum?: Amount;
   preDayRecommendMonty?: Amount;
   preDayShareMoney?: Amount;
   shareMoney?: Amount;
@@ -77,25 +77,25 @@ export interface MyRecommendData {
   myBonus?: {
     shareMoney?: Amount;
     /** 0 when there is nothing to claim. */
-    canReceiveReward?: number;
+    canReceiveReward?: Amount;
     ids?: Id[];
     yesterdayBonus?: Amount;
     yesterdayTeamBonus?: Amount;
     bonusesReceived?: Amount;
   };
   myReward?: {
-    todayNewDirectSubordinate?: number;
+    todayNewDirectSubordinate?: Amount;
     todayRecommendedReward?: Amount;
     totalRecommendedReward?: Amount;
   };
-  myTeam?: { teamNum?: number; directNum?: number; nonDirectNum?: number };
-  rewardGridMap?: { playerRecommendReceived?: number; rewardGrads?: RewardGrade[] };
+  myTeam?: { teamNum?: Amount; directNum?: Amount; nonDirectNum?: Amount };
+  rewardGridMap?: { playerRecommendReceived?: Amount; rewardGrads?: RewardGrade[] };
 }
 
 export interface RewardGrade {
   id: Id;
   /** How many players it takes. */
-  effectivePlayer: number;
+  effectivePlayer: Amount;
   rewardMoney: Amount;
 }
 
@@ -108,7 +108,7 @@ export interface RuleDetailData {
   recommendRule?: string;
   relationChart?: string;
   teamRecomendRulse?: {
-    effectivePlayers?: number;
+    effectivePlayers?: Amount;
     effectiveBetting?: Amount;
     maxReward?: Amount;
     pumpDetail?: string[];
@@ -133,34 +133,34 @@ export interface RuleDetailV2Data {
 export interface RecommendRecord {
   issue?: string;
   date?: string;
-  money?: number;
-  teamMoney?: number;
+  money?: Amount;
+  teamMoney?: Amount;
   recommendUserName?: string;
   createTime?: number;
   /** 1 normal, 2 disabled, 3 account frozen, 4 balance frozen, 5 overdue. */
-  status?: number;
-  rewardAmount?: number;
+  status?: Amount;
+  rewardAmount?: Amount;
 }
 
 export interface TeamMember {
   playName: string;
-  recommendNum?: number;
-  effectiveRecommendNum?: number;
-  todayRecommendNum?: number;
+  recommendNum?: Amount;
+  effectiveRecommendNum?: Amount;
+  todayRecommendNum?: Amount;
 }
 
 export interface TeamListData {
   oneself?: TeamMember[];
   effectivePlayers?: TeamMember[];
   notEffectivePlayers?: TeamMember[];
-  directDepositAmount?: number;
-  teamPlayerNum?: number;
+  directDepositAmount?: Amount;
+  teamPlayerNum?: Amount;
 }
 
 export interface V2BonusSummary {
-  shareMoney?: number;
+  shareMoney?: Amount;
   /** 1 when the bonus can be claimed now. */
-  canReceiveReward?: number;
+  canReceiveReward?: Amount;
   ids?: Id[];
   medal?: string;
 }
@@ -168,16 +168,16 @@ export interface V2BonusSummary {
 export interface V2BonusRecord {
   issue?: string;
   date?: string;
-  money?: number;
+  money?: Amount;
   username?: string;
   /** 0 when the player counts. */
-  effectivePlayer?: number;
-  effectiveTotal?: number;
-  rechargeTotal?: number;
+  effectivePlayer?: Amount;
+  effectiveTotal?: Amount;
+  rechargeTotal?: Amount;
 }
 
 export interface V2RewardRecords {
-  detail?: { username: string; createTime: number; rechargeTotal?: number; effectiveTotal?: number }[];
+  detail?: { username: string; createTime: number; rechargeTotal?: Amount; effectiveTotal?: Amount }[];
   effectiveSetting?: boolean;
   rechargeSetting?: boolean;
 }

@@ -33,7 +33,7 @@ export interface TaskConfig {
   taskIcon?: string;
   currencyIcon?: string;
   /** How far the member has come. */
-  effect?: number;
+  effect?: Amount;
   startTime?: number;
   endTime?: number;
   memo?: string;
@@ -41,7 +41,7 @@ export interface TaskConfig {
 
 export interface TaskStep {
   id: Id;
-  aimsMoney: number;
+  aimsMoney: Amount;
   rewardMoney: Amount;
   receiveStatus: 'apply_reward' | 'received' | 'finished' | (string & {});
 }

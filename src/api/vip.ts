@@ -1,6 +1,7 @@
 import type { ApiEnvelope } from '@/core/http/types';
 import { mobileApi } from './apiPaths';
 import { form, MOVES_MONEY } from './method';
+import type { Amount } from './types';
 
 export const vip = {
   getVipPrivilege: form<ApiEnvelope<VipPrivilegeData>>(mobileApi.vip.getVipPrivilege),
@@ -14,32 +15,32 @@ export const vip = {
 
 export interface VipPrivilegeData {
   vipGrad?: string;
-  vipGradCode?: string;
+  vipGradCode?: Amount;
   /** Empty at the top. */
   nextVipGrad?: string;
-  nextVipGradCode?: string;
+  nextVipGradCode?: Amount;
   /** 0 to 1. */
-  progressBar?: number;
-  totalDepositAmount?: number;
-  totalEffectiveAmount?: number;
+  progressBar?: Amount;
+  totalDepositAmount?: Amount;
+  totalEffectiveAmount?: Amount;
   vipGradsCurrent?: VipReward[];
   vipGradsAlias?: VipGrade[];
   /** "3" when both deposits and bets count. */
-  promotionCondition?: string;
+  promotionCondition?: Amount;
 }
 
 export interface VipReward {
   transactionWay: string;
-  gift: number;
-  checkState?: string;
+  gift: Amount;
+  checkState?: Amount;
 }
 
 export interface VipGrade {
   /** Such as "VIP4". */
   gradCode: string;
   gradAlias?: string;
-  depositAmount?: number;
-  effectiveAmount?: number;
+  depositAmount?: Amount;
+  effectiveAmount?: Amount;
   vipGradsNow?: VipReward[];
 }
 

@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/http/read';
 import { session } from '@/core/session';
 import { currentStore } from '@/store/currentStore';
 import type { MineStore } from './MineContext';
@@ -11,7 +12,7 @@ export async function refreshFn(store: MineStore): Promise<boolean> {
     const sameMember = session.mark();
     const [isLoaded, offers] = await Promise.all([store.getRefresh(), store.getApplyActivityTypes()]);
     if (offers?.code === '0' && sameMember()) {
-      const list = offers.data ?? [];
+      const list = recordsIn(offers.data);
       store.setApplyActivityFn(list);
       // Counted only now: the refresh has counted the unread messages, too.
       store.setGlobalIsPoint(list.length > 0 || currentStore().getState().user.unreadCount !== 0);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { MyRecommendData } from '@/api/share';
 import { claim } from '@/common/tools/claim';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -32,7 +33,7 @@ export async function claimBonuses(ids: Ids, getUnReceiveReward: Call): Promise<
   if (isClaiming) return;
   isClaiming = true;
   try {
-    const granted = await claim('referralBonus', () => getUnReceiveReward({ ids: (ids ?? []).join(',') }));
+    const granted = await claim('referralBonus', () => getUnReceiveReward({ ids: recordsIn(ids).join(',') }));
     await reloadPages();
     if (granted) AppToast.success(t('view.container.allPersonRecommend.getSuccess'), 1);
   } finally {

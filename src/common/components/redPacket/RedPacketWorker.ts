@@ -3,6 +3,7 @@ import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Id } from '@/api/types';
 import { claim } from '@/common/tools/claim';
 import { createStep } from '@/core/createStep';
+import { figureIn } from '@/core/decimals';
 import type { CallOptions } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -123,7 +124,8 @@ export class RedPacketWorker {
 
   /** false when the server refuses to count; the packet then stays as it is. */
   private accept(chances: DrawChances): boolean {
-    const { drawTimes = 0, nextLotteryTime = '', token } = chances;
+    const { nextLotteryTime = '', token } = chances;
+    const drawTimes = figureIn(chances.drawTimes) ?? 0;
     this.token = token || this.token;
     const isNone = drawTimes === 0 && this.isAskedFor;
     if (drawTimes <= 0 && drawTimes !== ENDED && !isNone) return false;
@@ -137,8 +139,10 @@ export class RedPacketWorker {
     return true;
   }
 
-  private opened({ gameNum = 0, award = 0, remark = '' }: RedPacketOpenResult): void {
-    this.change({ name: gameNum < 0 ? 'errorState' : 'successState', drawTimes: gameNum, award, remark });
+  private opened({ gameNum, award, remark = '' }: RedPacketOpenResult): void {
+    const drawTimes = figureIn(gameNum) ?? 0;
+    const name = drawTimes < 0 ? 'errorState' : 'successState';
+    this.change({ name, drawTimes, award: figureIn(award) ?? 0, remark });
   }
 
   private change(fields: Partial<RedPacketView>): void {

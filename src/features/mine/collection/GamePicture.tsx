@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { CollectedGame } from '@/api/gameTypes';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { recordsIn } from '@/core/http/read';
 
 /** A game's picture, marked with its promotion and its provider. */
 export function GamePicture({ game }: { game: CollectedGame }) {
-  const [promotion] = game.activityCover ?? [];
+  const [promotion] = recordsIn(game.activityCover);
   return (
     <View>
       <RemoteImage uri={game.cover || game.apiCover} style={styles.picture} resizeMode="cover" />

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
 import { t } from '@/core/i18n/i18n';
@@ -25,9 +26,7 @@ function MemberBalance() {
   const [isHidden, toggleHidden] = useHiddenMoney();
   return (
     <>
-      <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>
-        {isHidden ? HIDDEN_MONEY : formatMoney(walletBalance)}
-      </Text>
+      <SumText style={styles.money}>{isHidden ? HIDDEN_MONEY : formatMoney(walletBalance)}</SumText>
       <AppPressable
         onPress={toggleHidden}
         hitSlop={13}

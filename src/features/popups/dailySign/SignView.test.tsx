@@ -29,8 +29,8 @@ it('signs in for the day, tells the reward and then shows the day as signed', as
   fakeCatalogue({
     task: {
       // What a member has none of may come as null.
-      getSignDetail: ok({ availableTotalGrads: null }),
-      getContinueSign: ok({ continueSign: false, continueNum: 10 }),
+      getSignDetail: ok({ availableTotalGrads: null, continueNum: '9' }),
+      getContinueSign: ok({ continueSign: false, continueNum: '10' }),
     },
   });
   await lobby.open(<SignView fromHomePage />);

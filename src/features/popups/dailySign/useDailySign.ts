@@ -10,11 +10,10 @@ import { openLogin } from '@/core/navigation/entrance';
 import { AppToast } from '@/core/overlay/AppToast';
 import { session } from '@/core/session';
 import { update_user } from '@/store/actions/userActions';
-import { present } from '@/store/deferred';
 import { useAppDispatch } from '@/store/hooks';
 import { useAppEvent } from '../useAppEvent';
 import { useComeback } from '../useComeback';
-import { type Won, wonGift, wonToday } from './DailySign';
+import { readSign, type Won, wonGift, wonToday } from './DailySign';
 import type { SignStore } from './SignView';
 
 /** Whoever closes the panel that came by itself is left alone until the app starts again. */
@@ -40,7 +39,7 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
       fromHomePage ? ask() : createStep()(ask, { accepts: hasDetail, veil: false }),
     ]);
     if (!answer?.data || !hasDetail(answer) || !isCurrent()) return;
-    setDetail(present(answer.data));
+    setDetail(readSign(answer.data));
     setDue(Boolean(answer.data.continueSign));
     if (answer.data.continueSign && !wasClosed && username) setOpen(true);
   });
@@ -77,7 +76,7 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
   const look = async () => {
     const sameMember = session.mark();
     const answer = await store.signDetail({ isBackground: true });
-    if (answer?.data && hasDetail(answer) && sameMember()) take(present(answer.data));
+    if (answer?.data && hasDetail(answer) && sameMember()) take(readSign(answer.data));
   };
   const take = (now: SignDetail) => {
     setDetail(now);
@@ -86,7 +85,7 @@ export function useDailySign({ fromHomePage = false, callBack, ...store }: SignS
   const collect = async (call: SignStore['continueSign'], read: (detail: SignDetail) => Won) => {
     const answer = await claim('dailySign', () => call(), { onFailed: (refusal) => refusal || void look() });
     if (answer?.data) {
-      const now = present(answer.data);
+      const now = readSign(answer.data);
       take(now);
       setWon(read(now));
     } else if (answer) {

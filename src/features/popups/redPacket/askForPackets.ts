@@ -1,5 +1,6 @@
 import type { DrawChances } from '@/api/activity';
 import { createStep } from '@/core/createStep';
+import { figureIn } from '@/core/decimals';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 
@@ -20,10 +21,10 @@ export async function askForPackets(
       const { code = '', data = {} } = (await ask()) ?? {};
       if (!code) return undefined;
       if (code !== '0') return { code, data, message: t('view.container.homePage.requestFrequent') };
-      const { drawTimes = 0, remark } = data;
+      const drawTimes = figureIn(data.drawTimes) ?? 0;
       return drawTimes >= 0 || drawTimes === ENDED
         ? { code, data }
-        : { code: 'refused', data, message: remark };
+        : { code: 'refused', data, message: data.remark };
     },
     { seconds: SECONDS },
   );

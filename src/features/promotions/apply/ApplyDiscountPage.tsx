@@ -12,12 +12,10 @@ import { t } from '@/core/i18n/i18n';
 import { LMSiteInfo } from '@/core/line/currentLine';
 import { AppToast } from '@/core/overlay/AppToast';
 import { RefreshControl } from '@/platform/refreshControl';
-import { kindOf } from '../kinds';
 import { openPromotion } from '../openPromotion';
 import { PromotionDetailsContainer } from '../promotionContainers';
-import { useRedPacket } from '../useRedPacket';
+import { useClaim } from '../useClaim';
 import { ApplyDiscountRow } from './ApplyDiscountRow';
-import { openApplication } from './openApplication';
 import { refreshApplicable } from './refreshApplicable';
 
 /** What the member can claim now. */
@@ -25,7 +23,7 @@ function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContain
   const { applyActivityList: offers, activityList } = store.promotion;
   const [phase, setPhase] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [isRefreshing, setRefreshing] = useState(false);
-  const { packet, openPacket } = useRedPacket();
+  const { panel, claim } = useClaim(store.setToApplyActivity);
   const latest = useRef(store);
   latest.current = store;
 
@@ -57,10 +55,6 @@ function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContain
     void setReadActivity(offer.searchId, offer.updateTime, activityList, site, user.username);
     void openPromotion(offer);
   };
-  const claim = (offer: ActivityMessage) => {
-    if (kindOf(offer.code).isRedPacket) openPacket();
-    else void openApplication(store.setToApplyActivity, offer);
-  };
   const drawList = () => {
     // What the lobby has loaded shows at once.
     if (offers.length) {
@@ -82,7 +76,7 @@ function ApplyDiscountView({ store }: ScreenProps<typeof PromotionDetailsContain
         {drawList()}
         <LowerInset />
       </ScrollView>
-      {packet}
+      {panel}
     </TitledPage>
   );
 }

@@ -3,6 +3,7 @@ import type { ActivityMessage, Id } from '@/api/types';
 import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
@@ -41,8 +42,13 @@ const ask = (apply: Apply, fields: ActivityApplication) =>
     tellLost: () => AppToast.error(t('view.local.error.500.errorToast')),
   });
 
+const withList = ({ applyDetails, ...result }: ApplyResult): ApplyResult => ({
+  ...result,
+  ...(applyDetails && { applyDetails: recordsIn(applyDetails) }),
+});
+
 /** The site has granted an application, whether or not it says more about it. */
-const resultOf = ({ data }: ApiEnvelope<ApplyResult>): ApplyResult => data ?? { status: 1 };
+const resultOf = ({ data }: ApiEnvelope<ApplyResult>): ApplyResult => withList(data ?? { status: 1 });
 
 /** What opens a promotion, and tells how it stands with one that is open. */
 const openingOf = (searchId: Id, isPerDeposit = false): ActivityApplication => ({
@@ -55,7 +61,8 @@ const openingOf = (searchId: Id, isPerDeposit = false): ActivityApplication => (
 /** How it stands with a promotion that the member has already opened. Nobody waits for it. */
 async function standingOf(apply: Apply, searchId: Id, isPerDeposit = false) {
   const fields = openingOf(searchId, isPerDeposit);
-  return (await apply(fields, { isBackground: true }).catch(() => undefined))?.data;
+  const answer = await apply(fields, { isBackground: true }).catch(() => undefined);
+  return answer?.data && withList(answer.data);
 }
 
 /** Applies for a promotion. Without an outcome to show, the member has been told why. */
@@ -111,7 +118,7 @@ export async function applyForDeposit(
     const now = isLost ? await standingOf(apply, searchId, true) : undefined;
     return sameMember() ? now?.applyDetails : undefined;
   }
-  const unmet = answer.data?.applyDetails?.find(({ satisfy, condition }) => !satisfy && condition);
+  const unmet = resultOf(answer).applyDetails?.find(({ satisfy, condition }) => !satisfy && condition);
   if (unmet) {
     AppToast.error(String(unmet.condition), 1.5);
     return undefined;

@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/http/read';
 import type { CallOptions } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { session } from '@/core/session';
@@ -14,7 +15,7 @@ export async function refreshApplicable(
   const sameMember = session.mark();
   const answer = await getApplyActivityTypes(options);
   if (answer?.code === '0' && isLatest() && sameMember()) {
-    const offers = answer.data ?? [];
+    const offers = recordsIn(answer.data);
     setApplyActivityFn(offers);
     setGlobalIsPoint(offers.length > 0 || Number(user.unreadCount) > 0);
   }

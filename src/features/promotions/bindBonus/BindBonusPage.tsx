@@ -10,6 +10,7 @@ import { ListEmpty } from '@/common/components/records/ListNotice';
 import { TitledPage } from '@/common/components/TitledPage';
 import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { UIMacro } from '@/core/screenMetrics';
@@ -38,7 +39,7 @@ function BindBonusView({ store }: ScreenProps<typeof PromotionContainer>) {
     couldBePaid.current = canBePaid;
   }, [canBePaid, reload]);
 
-  const offers = answer.data?.activityBindBonusConfs ?? [];
+  const offers = recordsIn(answer.data?.activityBindBonusConfs);
 
   async function claimBonus(type: BindBonusConf['type']) {
     const call = type === 'phone' ? bindJackpotPhoneApply : setBindJackpotApply;

@@ -6,6 +6,7 @@ import { useForm } from '@/common/components/form/useForm';
 import { useSubmission } from '@/common/components/form/useSubmission';
 import { FullModal } from '@/common/components/modal/FullModal';
 import type { ScreenProps } from '@/containers/createContainer';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { PhoneTips } from '@/features/security/phone/PhoneTips';
 import { PhoneNumContainer } from '@/features/security/securityContainers';
@@ -44,7 +45,7 @@ function BindPhone({ store }: ScreenProps<typeof PhoneNumContainer, Own>) {
     let offers: BindBonusConf[] = [];
     const bound = await step(async () => {
       const answer = await updatePhone(request);
-      if (answer?.code === '0') offers = (await readOffers())?.data?.activityBindBonusConfs ?? [];
+      if (answer?.code === '0') offers = recordsIn((await readOffers())?.data?.activityBindBonusConfs);
       return answer;
     });
     if (!bound) return;

@@ -15,12 +15,11 @@ import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { openPromotionRecords } from '@/features/records/promotions/openPromotionRecords';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_INK, onWhite } from '@/theme/ink';
-import { openApplication } from '../apply/openApplication';
 import { refreshApplicable } from '../apply/refreshApplicable';
 import { hasButtons, kindOf } from '../kinds';
 import { PromotionPicture } from '../PromotionPicture';
 import { PromotionDetailsContainer } from '../promotionContainers';
-import { useRedPacket } from '../useRedPacket';
+import { useClaim } from '../useClaim';
 import { PromotionActionBar } from './PromotionActionBar';
 import { promotionHtml } from './promotionHtml';
 import { usePromotionDetails } from './usePromotionDetails';
@@ -35,7 +34,7 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
   const { isLogin, timezone = '' } = store.user;
   const details = usePromotionDetails(store.getActivityById, searchId);
   const { promotion, phase, detailsHtml = '', detailsById, load } = details;
-  const { packet, openPacket } = useRedPacket(detailsById);
+  const { panel, claim } = useClaim(store.setToApplyActivity, detailsById);
 
   const onLeave = useRef(() => {});
   onLeave.current = () => {
@@ -49,14 +48,8 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
     if (isLogin) void openPromotionRecords(store.getRecordList, timezone);
     else openLoginDialog();
   };
-  const { isRedPacket } = kindOf(promotion?.code);
-  const apply = () => {
-    if (!promotion) return;
-    if (isRedPacket) openPacket();
-    else void openApplication(store.setToApplyActivity, promotion);
-  };
   // Which packet it is comes with the text.
-  const isReady = phase === 'shown' || !isRedPacket;
+  const isReady = phase === 'shown' || !kindOf(promotion?.code).isRedPacket;
   const drawText = () => {
     if (phase === 'loading') return <ListLoading />;
     if (phase === 'failed') return <ListFailed onRetry={() => void load()} />;
@@ -107,8 +100,8 @@ function PromotionDetailView({ store }: ScreenProps<typeof PromotionDetailsConta
         </View>
         {isActive ? null : <LowerInset />}
       </ScrollView>
-      {isActive ? <PromotionActionBar isLogin={isLogin} onApply={apply} /> : null}
-      {packet}
+      {isActive ? <PromotionActionBar isLogin={isLogin} onApply={() => claim(promotion)} /> : null}
+      {panel}
     </View>
   );
 }

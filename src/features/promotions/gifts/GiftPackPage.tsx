@@ -13,6 +13,7 @@ import { TitledPage } from '@/common/components/TitledPage';
 import { claim } from '@/common/tools/claim';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
+import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
@@ -51,7 +52,7 @@ function GiftPackView({ store }: ScreenProps<typeof PromotionContainer>) {
     if (isGranted) setCode('');
   }
 
-  const packs = gifts.data?.VActivityGiftConfig ?? [];
+  const packs = recordsIn(gifts.data?.VActivityGiftConfig);
   const codeLabel = t('view.local.promotion.giftPackExchange.enterActivationCode');
   return (
     <TitledPage title={t('view.local.promotion.giftPackExchange.giftPackExchange')}>

@@ -4,6 +4,7 @@ import type { RakebackProcessData } from '@/api/backwater';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import { ListEmpty } from '@/common/components/records/ListNotice';
 import { ColumnTitles, SidewaysRows, useSideways } from '@/common/components/records/sideways';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { themeStyles } from '@/core/themeStyles';
 import { RecordRow, tableTitles } from '@/features/records/table/RecordTable';
@@ -15,7 +16,8 @@ import { type ProviderRow, providerColumns } from './rebateColumns';
 const { tabBarStyle } = themeStyles;
 
 /** What has come back of today's bets and what hasn't yet: a tab for each kind of game, a row for each provider. */
-export function RakebackTabs({ gameTypes = [] }: Pick<RakebackProcessData, 'gameTypes'>) {
+export function RakebackTabs({ gameTypes: sent }: Pick<RakebackProcessData, 'gameTypes'>) {
+  const gameTypes = recordsIn(sent);
   const [selected, setSelected] = useState(0);
   const shown = Math.min(selected, gameTypes.length - 1);
   return (
@@ -36,7 +38,7 @@ export function RakebackTabs({ gameTypes = [] }: Pick<RakebackProcessData, 'game
           </>
         )}
       />
-      <RakebackGameTypePage key={shown} rows={gameTypes[shown]?.apiTypeBetDetailList ?? []} />
+      <RakebackGameTypePage key={shown} rows={recordsIn(gameTypes[shown]?.apiTypeBetDetailList)} />
     </>
   );
 }

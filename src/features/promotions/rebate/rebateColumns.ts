@@ -2,7 +2,7 @@ import type { RakebackProcessData, RakebackRecordData } from '@/api/backwater';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
-import { dayAndTime, type RecordColumn } from '@/features/records/table/RecordTable';
+import { dayAndTime, type RecordColumn, sumLine } from '@/features/records/table/RecordTable';
 
 type GameType = NonNullable<RakebackProcessData['gameTypes']>[number];
 export type ProviderRow = NonNullable<GameType['apiTypeBetDetailList']>[number];
@@ -28,23 +28,23 @@ export const providerColumns = (): RecordColumn<ProviderRow>[] => [
   {
     title: t('view.local.rebate.effectiveTransaction'),
     width: 100,
-    read: ({ effectiveTransaction }) => [{ text: formatMoney(effectiveTransaction) }],
+    read: ({ effectiveTransaction }) => [sumLine(formatMoney(effectiveTransaction))],
   },
   {
     title: t('view.local.rebate.receiveRakeBack'),
     width: 100,
-    read: ({ receiveRakeback }) => [{ text: formatMoney(receiveRakeback) }],
+    read: ({ receiveRakeback }) => [sumLine(formatMoney(receiveRakeback))],
   },
   {
     title: t('view.local.rebate.stayBackMoney'),
     width: 100,
-    read: ({ unreceiveRakeback }) => [{ text: formatMoney(unreceiveRakeback) }],
+    read: ({ unreceiveRakeback }) => [sumLine(formatMoney(unreceiveRakeback))],
   },
 ];
 
-/** A quarter of the screen, or what a date needs. */
-const TIME = Math.max(UIMacro.SCREEN_WIDTH / 4, 88);
-const REST = (UIMacro.SCREEN_WIDTH - TIME) / 3;
+/** What a date and the name of a kind of games need; the rest is for the sums, which can be long. */
+const [TIME, TYPE] = [88, 62];
+const SUM = (UIMacro.SCREEN_WIDTH - TIME - TYPE) / 2;
 
 /** Of each payment. They fit on the screen together. */
 export const paymentColumns = (): RecordColumn<PaymentRow>[] => [
@@ -55,17 +55,17 @@ export const paymentColumns = (): RecordColumn<PaymentRow>[] => [
   },
   {
     title: t('view.local.minePage.gameType'),
-    width: REST,
+    width: TYPE,
     read: ({ gameTypeName }) => [{ text: gameTypeName, wraps: 2 }],
   },
   {
     title: t('view.local.minePage.effectiveTransaction'),
-    width: REST,
-    read: ({ effectiveTransaction }) => [{ text: formatMoney(effectiveTransaction) }],
+    width: SUM,
+    read: ({ effectiveTransaction }) => [sumLine(formatMoney(effectiveTransaction))],
   },
   {
     title: t('view.local.minePage.rakeBackCash'),
-    width: REST,
-    read: ({ rakebackAmount }) => [{ text: formatMoney(rakebackAmount) }],
+    width: SUM,
+    read: ({ rakebackAmount }) => [sumLine(formatMoney(rakebackAmount))],
   },
 ];

@@ -32,9 +32,9 @@ function PromotionListView({ store }: ScreenProps<typeof PromotionContainer>) {
   const [shownKey, setShownKey] = useState<string>();
   const selected = Math.max(
     0,
-    types.findIndex((type) => type.activityKey === shownKey),
+    types.findIndex((type) => String(type.activityKey) === shownKey),
   );
-  const select = (index: number) => setShownKey(types[index]?.activityKey);
+  const select = (index: number) => setShownKey(String(types[index]?.activityKey));
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever asks for the same type again sends another randKey
   useEffect(() => {
     if (searchId) setShownKey(undefined);

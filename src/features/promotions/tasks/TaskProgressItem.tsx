@@ -3,6 +3,7 @@ import type { TaskConfig, TaskStep } from '@/api/task';
 import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { figureIn } from '@/core/decimals';
 import { useAppSelector } from '@/store/hooks';
 import { AppTheme } from '@/theme/AppTheme';
 import { inkOn } from '@/theme/engine/contrast';
@@ -20,11 +21,12 @@ const OVER = ['received', 'finished'];
 /** A step of a task: how much it takes, how far it is, and its reward. */
 export function TaskProgressItem({ step, config, dict, onClaim }: Props) {
   const isInRupees = useAppSelector(({ config: site }) => site.currencyCode === 'INR');
-  const { taskType = '', effect = 0, currencyIcon } = config;
+  const { taskType = '', currencyIcon } = config;
   const { aimsMoney, rewardMoney, receiveStatus } = step;
   const unit = isInRupees && taskType !== 'recommend' ? 'Rs' : '';
   const label = `${dict[taskType] ?? ''}${aimsMoney}${unit}`;
-  const percent = effect >= aimsMoney ? 100 : (effect / aimsMoney) * 100;
+  const [effect, aim] = [figureIn(config.effect) ?? 0, figureIn(aimsMoney) ?? 0];
+  const percent = effect >= aim ? 100 : (effect / aim) * 100;
   const status = dict[receiveStatus];
   return (
     <View style={styles.step}>

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { VipDetail, VipGrade, VipPrivilegeData } from '@/api/vip';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { openSaving } from '@/core/navigation/openSaving';
 import { openTab } from '@/core/navigation/openTab';
@@ -21,7 +22,7 @@ interface Props {
 /** What a grade asks for, and what it brings. */
 export function VipGradePrivileges({ grade, record, detail }: Props) {
   const { keyTwo, keyThree } = detail?.vipDetails ?? {};
-  const { gradAlias = '', depositAmount, effectiveAmount, vipGradsNow = [] } = grade;
+  const { gradAlias = '', depositAmount, effectiveAmount, vipGradsNow } = grade;
   return (
     <View style={styles.page}>
       {keyTwo?.length ? (
@@ -46,7 +47,7 @@ export function VipGradePrivileges({ grade, record, detail }: Props) {
       <ShadowBoxView style={styles.card}>
         <Text style={styles.heading}>{t('view.local.vip.privilege.nextGradReward')(` ${gradAlias}`)}</Text>
         <View style={styles.rewards}>
-          {vipGradsNow.map(({ transactionWay, gift }) => {
+          {recordsIn(vipGradsNow).map(({ transactionWay, gift }) => {
             const { title, icon } = getTransactionWayStatus(transactionWay);
             return (
               <View key={transactionWay} style={styles.reward}>

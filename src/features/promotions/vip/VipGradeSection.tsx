@@ -12,7 +12,7 @@ interface Props {
 /** The grades above the member's, and what each of them asks for and brings. */
 export function VipGradeSection({ record, detail }: Props) {
   const { vipGradsAlias, vipGradCode, nextVipGradCode } = record;
-  const grades = useMemo(() => inOrder(vipGradsAlias ?? []), [vipGradsAlias]);
+  const grades = useMemo(() => inOrder(vipGradsAlias), [vipGradsAlias]);
   const [chosen, setChosen] = useState(0);
   const wanted = Number(nextVipGradCode) || Number(vipGradCode) + 1;
   const next = grades.findIndex((grade) => gradeNumber(grade) === wanted);

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { VipPrivilegeData } from '@/api/vip';
 import { gradientFill } from '@/common/components/gradientFill';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
@@ -9,8 +10,8 @@ import { HEAD_INK } from './vipInk';
 
 /** The member's grade, and how far it is to the next one. */
 export function VipHead({ record }: { record: VipPrivilegeData }) {
-  const { vipGrad, vipGradCode, nextVipGrad, nextVipGradCode, progressBar = 0 } = record;
-  const percent = Math.round(Math.min(1, Math.max(0, progressBar)) * 100);
+  const { vipGrad, vipGradCode, nextVipGrad, nextVipGradCode, progressBar } = record;
+  const percent = Math.round(Math.min(1, Math.max(0, figureIn(progressBar) ?? 0)) * 100);
   return (
     <View style={styles.head}>
       <Image source={AppTheme.VIP_TOP_BG} style={styles.light} resizeMode="stretch" />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { VipReward } from '@/api/vip';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { RewardIcon } from './RewardIcon';
@@ -15,13 +16,13 @@ interface Props {
   onClaim: (transactionWay: string) => void;
 }
 
-const CLAIMABLE = '10';
+const [CLAIMABLE, CLAIMED] = [10, 40];
 
 /** How a reward's button looks in each state that the site knows. */
 const states = {
   [CLAIMABLE]: { label: () => t('view.local.vip.privilege.10'), look: 'solid' },
   30: { label: () => t('view.local.vip.privilege.30'), look: 'framed' },
-  40: { label: () => t('view.local.vip.privilege.40'), look: 'solid' },
+  [CLAIMED]: { label: () => t('view.local.vip.privilege.40'), look: 'solid' },
   50: { label: () => t('view.local.vip.privilege.50'), look: 'pale' },
 } as const;
 
@@ -35,9 +36,10 @@ export function VipLevelRewards({ vipGradsCurrent, onClaim }: Props) {
         {t('view.local.vip.levelRewards')}
       </Text>
       <View style={styles.rewards}>
-        {vipGradsCurrent.map(({ transactionWay, gift, checkState = '' }) => {
+        {vipGradsCurrent.map(({ transactionWay, gift, checkState }) => {
           const { title, icon } = getTransactionWayStatus(transactionWay);
-          const state = states[checkState as keyof typeof states];
+          const standing = figureIn(checkState);
+          const state = states[standing as keyof typeof states];
           return (
             <View key={transactionWay} style={styles.reward}>
               <RewardIcon icon={icon} />
@@ -49,8 +51,8 @@ export function VipLevelRewards({ vipGradsCurrent, onClaim }: Props) {
                 <VipButton
                   text={state.label()}
                   look={state.look}
-                  disabled={Number(gift) === 0 || checkState === '40'}
-                  onPress={() => checkState === CLAIMABLE && onClaim(transactionWay)}
+                  disabled={figureIn(gift) === 0 || standing === CLAIMED}
+                  onPress={() => standing === CLAIMABLE && onClaim(transactionWay)}
                 />
               ) : null}
             </View>

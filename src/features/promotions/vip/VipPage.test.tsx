@@ -66,10 +66,18 @@ it('shows what the next grade takes and brings; a target that is only just met i
 it.each<[string, Partial<VipPrivilegeData>, string[], string[]]>([
   ['the lowest grade', { vipGrad: '', vipGradCode: '0' }, ['当前会员等级 VIP0'], ['等级奖励']],
   ['the highest', { nextVipGrad: '', nextVipGradCode: '' }, ['how it goes'], ['Lv.3', '目标存款']],
-  ['sums that are texts', { totalDepositAmount: '5' as never }, ['累计有效投注'], ['累计存款']],
+  ['a sum that the site leaves out', { totalDepositAmount: '' }, ['累计有效投注'], ['累计存款']],
 ])('leaves out what does not concern %s', async (_, fields, shown, missing) => {
   await open({ getVipPrivilege: ok({ ...record, ...fields }) });
   expect([...shown, ...missing].filter(sees)).toEqual(shown);
+});
+
+it('reads figures that come as texts and texts that come as figures', async () => {
+  const next = { ...grade(4), depositAmount: '100,000.00', vipGradsNow: {} };
+  const [reward] = record.vipGradsCurrent;
+  const sent = { totalDepositAmount: '52,000.00', vipGradsCurrent: [{ ...reward, checkState: 10 }] };
+  await open({ getVipPrivilege: ok({ ...record, ...sent, vipGradsAlias: [next] }) });
+  expect(['(52,000.00 / 100,000.00)', '立即存款', '马上申领'].map(sees)).toEqual([true, true, true]);
 });
 
 it('claims a reward once, however often it is pressed, and shows its new state', async () => {

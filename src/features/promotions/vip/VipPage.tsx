@@ -6,6 +6,7 @@ import { NavHeader } from '@/common/components/header/NavHeader';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
+import { figureIn } from '@/core/decimals';
 import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -52,7 +53,7 @@ function VipView({ store }: ScreenProps<typeof VipContainer>) {
           <VipHead record={record} />
           <View style={styles.sheet}>
             {HAS_HIDDEN_TOTALS ? null : totals}
-            {record.vipGradCode === '0' ? null : (
+            {figureIn(record.vipGradCode) === 0 ? null : (
               <VipLevelRewards
                 vipGradsCurrent={recordsIn(record.vipGradsCurrent)}
                 onClaim={(way) => void claimReward(way)}

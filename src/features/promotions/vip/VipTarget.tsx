@@ -1,23 +1,25 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Amount } from '@/api/types';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { VipButton } from './VipButton';
 import { TITLE, WARN, WEAK } from './vipInk';
 
 interface Props {
   title: string;
-  target?: number;
-  total?: number;
+  target?: Amount;
+  total?: Amount;
   /** What brings the member nearer to it. */
   action: string;
   onPress: () => void;
 }
 
-const money = (amount?: number) => formatMoney(amount, 2, undefined, false);
+const money = (amount?: Amount) => formatMoney(amount, 2, undefined, false);
 
 /** One of the two things that a grade asks for. It has to be passed, not just met. */
 export function VipTarget({ title, target = 0, total = 0, action, onPress }: Props) {
-  const isDone = total > target;
+  const isDone = toDecimal(total)?.gt(toDecimal(target) ?? 0);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

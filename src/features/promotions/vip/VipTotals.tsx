@@ -4,6 +4,7 @@ import type { VipDetail, VipPrivilegeData } from '@/api/vip';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ArrowIcon } from '@/common/components/ArrowIcon';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { figureIn, toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { changeOpacity } from '@/theme/changeOpacity';
@@ -29,12 +30,15 @@ export function VipTotals({ record, vipDetailList }: Props) {
       amount: totalEffectiveAmount,
       needs: conditions?.keyThree,
     },
-  ].filter(({ amount, needs }) => typeof amount === 'number' && (!vipDetailList || needs?.length));
+  ].filter(({ amount, needs }) => toDecimal(amount) && (!vipDetailList || needs?.length));
   return (
     <View>
       <View style={styles.totals}>
         {totals.map(({ title, amount }, place) => (
-          <View key={title} style={[styles.total, place > 0 && promotionCondition === '3' && styles.divided]}>
+          <View
+            key={title}
+            style={[styles.total, place > 0 && figureIn(promotionCondition) === 3 && styles.divided]}
+          >
             <Text style={styles.title}>{title}</Text>
             {isShown ? <Text style={styles.amount}>{formatMoney(amount, 2, undefined, false)}</Text> : null}
           </View>

@@ -24,5 +24,5 @@ export const badgeOf = (grade: string | number | undefined, isGrey = false): Ima
 export const gradeNumber = ({ gradCode }: VipGrade): number => Number(textIn(gradCode).slice(3));
 
 /** From the lowest grade up, whichever way the site lists them. */
-export const inOrder = (grades: readonly VipGrade[]): VipGrade[] =>
+export const inOrder = (grades: readonly VipGrade[] | undefined): VipGrade[] =>
   recordsIn(grades).sort((one, other) => gradeNumber(one) - gradeNumber(other));

@@ -12,6 +12,7 @@ import { claim } from '@/common/tools/claim';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { paramsOf } from '@/core/navigation/convertHistory';
@@ -34,7 +35,7 @@ async function readPoints({ getPersonTurntableRecords }: Pick<Store, 'getPersonT
   const answer = await getPersonTurntableRecords(FIRST_PAGE);
   if (!answer) return undefined;
   // This call's codes come as numbers, too.
-  return { code: String(answer.code), points: Number(answer.data?.personalRecords?.integral ?? 0) };
+  return { code: String(answer.code), points: figureIn(answer.data?.personalRecords?.integral) ?? 0 };
 }
 
 /** Three wheels of fortune, which members turn for the points that they have collected. */

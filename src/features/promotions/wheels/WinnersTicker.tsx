@@ -2,6 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import type { WinnerRecord } from '@/api/activity';
 import type { ScreenProps } from '@/containers/createContainer';
+import { recordsIn } from '@/core/http/read';
 import { UIMacro } from '@/core/screenMetrics';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import type { PromotionContainer } from '../promotionContainers';
@@ -21,7 +22,7 @@ function useWinners(getBonusRecords: Ask): readonly WinnerRecord[] {
     let isHere = true;
     const ask = async () => {
       const answer = await getBonusRecords({}, { isBackground: true });
-      if (isHere && Number(answer?.code) === 0) setWinners(answer?.data?.realTimeRecording ?? []);
+      if (isHere && Number(answer?.code) === 0) setWinners(recordsIn(answer?.data?.realTimeRecording));
     };
     void ask();
     const poll = setInterval(() => void ask(), POLL);

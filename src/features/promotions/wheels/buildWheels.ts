@@ -1,4 +1,5 @@
 import type { RotaryType, TurntableDetail } from '@/api/activity';
+import { figureIn } from '@/core/decimals';
 import { recordsIn } from '@/core/http/read';
 import { type Plate, plateFor } from './plates';
 import { rotaryTypes } from './wheelKinds';
@@ -31,15 +32,15 @@ function byGear({ gear: one }: Gear, { gear: other }: Gear): number {
 
 function buildWheel(detail: TurntableDetail, type: RotaryType): Wheel | undefined {
   const gears = recordsIn(detail.activityRotaryGears).filter(({ rotaryType }) => rotaryType === type);
-  const prizes = gears.sort(byGear).map(({ money }) => Number(money));
+  const prizes = gears.sort(byGear).map(({ money }) => figureIn(money) ?? 0);
   const plate = plateFor(prizes.length);
-  const cost = Number(detail.activityRotaryConfig?.[type]);
-  if (!plate || Number.isNaN(cost)) return undefined;
+  const cost = figureIn(detail.activityRotaryConfig?.[type]);
+  if (!plate || cost === undefined) return undefined;
   return {
     plate,
     slots: plate.order.map((rank) => ({ rank, money: prizes[rank] ?? 0 })),
     cost,
-    left: detail[`${type}_rotaryGiftLeft`],
+    left: figureIn(detail[`${type}_rotaryGiftLeft`]),
   };
 }
 

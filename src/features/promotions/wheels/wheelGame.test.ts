@@ -23,7 +23,7 @@ const detail = {
   activityRotaryConfig: { silver: 10, gold: 50, diamond: 200 },
   silver_rotaryGiftLeft: 9,
   gold_rotaryGiftLeft: 9,
-  diamond_rotaryGiftLeft: 0,
+  diamond_rotaryGiftLeft: '0',
 };
 const wheels = buildWheels(detail);
 const open = (points = 100) => openGame(wheels, points);

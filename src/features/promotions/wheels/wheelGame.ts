@@ -1,5 +1,6 @@
 import type { RotaryType } from '@/api/activity';
 import type { Amount } from '@/api/types';
+import { figureIn } from '@/core/decimals';
 import type { Slot, Wheel, Wheels } from './buildWheels';
 import { rotaryTypes, wheelKinds } from './wheelKinds';
 
@@ -33,7 +34,7 @@ const ROUNDS = 5;
 
 /** How far the plate turns until a slot with the prize is under the pointer; nothing where no slot has it. */
 export function targetFor(slots: readonly Slot[], money: Amount, chance: number): number | undefined {
-  const fitting = slots.flatMap((slot, index) => (slot.money === Number(money) ? [index] : []));
+  const fitting = slots.flatMap((slot, index) => (slot.money === figureIn(money) ? [index] : []));
   const index = fitting[Math.floor(chance * fitting.length)];
   return index === undefined ? undefined : ROUNDS * slots.length - index;
 }

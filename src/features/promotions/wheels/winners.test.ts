@@ -5,6 +5,8 @@ it.each([
   ['ab', 'a**ab'],
   ['a', 'a**a'],
   ['', '**'],
+  [13800138000, '1**00'],
+  [null, '**'],
 ])('shows %j as %s', (name, masked) => {
   expect(maskedName(name)).toBe(masked);
 });

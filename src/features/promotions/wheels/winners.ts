@@ -1,14 +1,18 @@
 import type { WinnerRecord } from '@/api/activity';
 import { formatNum } from '@/common/tools/formatNum';
+import { textIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { wheelKinds } from './wheelKinds';
 
-/** Nobody's name is told whole. */
-export const maskedName = (name: string): string => `${name.slice(0, 1)}**${name.slice(-2)}`;
+/** Nobody's name is told whole. One that is all digits may come as a number. */
+export function maskedName(sent: unknown): string {
+  const name = textIn(sent);
+  return `${name.slice(0, 1)}**${name.slice(-2)}`;
+}
 
 export const lineOf = ({ playerName, rotaryType, money }: WinnerRecord): string =>
   t('view.local.promotion.roulette.playerGetAwards')(
-    maskedName(playerName ?? ''),
+    maskedName(playerName),
     wheelKinds[rotaryType]?.label() ?? '',
     String(formatNum(money, 0)),
   );

@@ -2,7 +2,7 @@ import type { BettingRecordRow } from '@/api/records';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { leadingDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
-import { type CellLine, dayAndTime, type RecordColumn } from '../table/RecordTable';
+import { type CellLine, dayAndTime, type RecordColumn, sumLine } from '../table/RecordTable';
 import { FAILURE, FAINT, SUCCESS } from '../table/recordColours';
 
 const STATES: Record<string, () => CellLine> = {
@@ -13,7 +13,7 @@ const STATES: Record<string, () => CellLine> = {
 
 function payout({ profitAmount }: BettingRecordRow): CellLine {
   if (profitAmount === undefined || profitAmount === null) return { text: '--' };
-  return { text: formatMoney(profitAmount), colour: leadingDecimal(profitAmount)?.lt(0) ? FAILURE : SUCCESS };
+  return sumLine(formatMoney(profitAmount), leadingDecimal(profitAmount)?.lt(0) ? FAILURE : SUCCESS);
 }
 
 export const bettingColumns = (): RecordColumn<BettingRecordRow>[] => [
@@ -30,7 +30,7 @@ export const bettingColumns = (): RecordColumn<BettingRecordRow>[] => [
   {
     title: t('view.local.bettingRecord.bettingNumber'),
     width: 120,
-    read: ({ singleAmount }) => [{ text: formatMoney(singleAmount) }],
+    read: ({ singleAmount }) => [sumLine(formatMoney(singleAmount))],
   },
   { title: t('view.local.bettingRecord.sendColor'), width: 120, read: (row) => [payout(row)] },
   {

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import type { Columns } from '@/common/components/records/sideways';
+import { SumText } from '@/common/components/SumText';
 import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
 import { AppTheme } from '@/theme/AppTheme';
 import type { Colour } from '@/theme/themeValues';
@@ -10,6 +11,8 @@ import { INK } from './recordColours';
 export interface CellLine {
   text?: string;
   colour?: Colour;
+  /** Money always shows whole; names and states may be cut off. */
+  isSum?: true;
   /** How many lines a long text may take; 1 unless it says otherwise. */
   wraps?: number;
 }
@@ -19,6 +22,8 @@ export interface RecordColumn<Row> {
   width: number;
   read: (row: Row, timezone: string) => CellLine[];
 }
+
+export const sumLine = (text: string, colour?: Colour): CellLine => ({ text, colour, isSum: true });
 
 export const ROW_HEIGHT = 64;
 /** So many titles fit on a narrow screen as they are. */
@@ -73,12 +78,20 @@ export function RecordRow<Row>({ item, columns, timezone, onSubmit }: RowProps<R
     <View key={title} style={[styles.cell, { width }]}>
       {read(item, timezone)
         .filter(({ text }) => text)
-        .map(({ text, colour = INK, wraps = 1 }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line keeps its place, and two may say the same
-          <Text key={place} style={[styles.text, { color: colour }]} numberOfLines={wraps}>
-            {text}
-          </Text>
-        ))}
+        .map(({ text, colour = INK, isSum, wraps = 1 }, place) => {
+          const look = [styles.text, { color: colour }];
+          return isSum ? (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a line keeps its place, and two may say the same
+            <SumText key={place} style={look}>
+              {text}
+            </SumText>
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            <Text key={place} style={look} numberOfLines={wraps}>
+              {text}
+            </Text>
+          );
+        })}
     </View>
   ));
   // A keyboard moves a long or wide table by what it can reach in it.

@@ -4,7 +4,7 @@ import { digiccyFormatMoney, formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { operatorHas } from '@/theme/operatorTraits';
 import type { Colour } from '@/theme/themeValues';
-import { type CellLine, dayAndTime, type RecordColumn } from '../table/RecordTable';
+import { type CellLine, dayAndTime, type RecordColumn, sumLine } from '../table/RecordTable';
 import { FAILURE, INK, NEUTRAL, SUCCESS } from '../table/recordColours';
 import { fundStatusColour } from './fundStatusColors';
 
@@ -27,10 +27,10 @@ function coinLine({
   bankCode,
   status,
 }: FundRecordRow): CellLine {
-  return {
-    text: `${transactionType === 'deposit' ? '+' : ''}${bitAmount}(${bankCode})`,
-    colour: isGiven(transactionMoney) ? fundStatusColour(status) : INK,
-  };
+  return sumLine(
+    `${transactionType === 'deposit' ? '+' : ''}${bitAmount}(${bankCode})`,
+    isGiven(transactionMoney) ? fundStatusColour(status) : INK,
+  );
 }
 
 /** What was moved: money, coins with what they are worth, or diamonds. */
@@ -40,14 +40,14 @@ export function amountLines(row: FundRecordRow): CellLine[] {
   if (walletType) {
     return [
       ...(isGiven(bitAmount) ? [coinLine(row)] : []),
-      { text: formatMoney(transactionMoney), colour },
-      ...(isGiven(diamondValue) ? [{ text: inDiamonds(diamondValue), colour }] : []),
+      sumLine(formatMoney(transactionMoney), colour),
+      ...(isGiven(diamondValue) ? [sumLine(inDiamonds(diamondValue), colour)] : []),
     ];
   }
   if (transactionWay === 'bitcoin_fast' && isGiven(bitAmount)) {
-    return [coinLine(row), { text: digiccyFormatMoney(transactionMoney), colour }];
+    return [coinLine(row), sumLine(digiccyFormatMoney(transactionMoney), colour)];
   }
-  return [{ text: formatMoney(transactionMoney), colour: fundStatusColour(status) }];
+  return [sumLine(formatMoney(transactionMoney), fundStatusColour(status))];
 }
 
 const hasLiveRooms = operatorHas('liveRooms');

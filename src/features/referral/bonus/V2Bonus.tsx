@@ -6,6 +6,7 @@ import { RemoteImage } from '@/common/components/RemoteImage';
 import { TitledPage } from '@/common/components/TitledPage';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { CardButton } from '../CardButton';
 import { claimBonuses, useBonusPage } from '../claimBonuses';
@@ -27,7 +28,7 @@ function V2BonusView({ store }: ScreenProps<typeof AllPersonRecommendV2Container
             <RemoteImage uri={data.medal} style={styles.medal} resizeMode="cover">
               <View style={styles.content}>
                 <Text style={styles.sum}>{formatMoney(data.shareMoney || 0)}</Text>
-                {Number(data.canReceiveReward) === 1 ? (
+                {figureIn(data.canReceiveReward) === 1 ? (
                   <CardButton
                     text={t('view.local.nationalPromotion.receive')}
                     onPress={() => void claimBonuses(data.ids, store.getUnReceiveReward)}

@@ -2,11 +2,11 @@ import type { V2BonusRecord, V2RewardRecords } from '@/api/share';
 import type { Amount } from '@/api/types';
 import { stringFromTimestampYMD } from '@/common/tools/formatDate';
 import { formatMoney } from '@/common/tools/formatMoney';
-import { leadingDecimal } from '@/core/decimals';
+import { figureIn, toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { onPage } from '@/theme/ink';
-import type { CellLine, RecordColumn } from '../../records/table/RecordTable';
+import { type CellLine, type RecordColumn, sumLine } from '../../records/table/RecordTable';
 
 const { SCREEN_WIDTH } = UIMacro;
 
@@ -28,16 +28,16 @@ const settlements = (): RecordColumn<V2BonusRecord>[] => {
     {
       title: t('view.local.nationalPromotion.dividendAmount'),
       width,
-      read: ({ money }) => [{ text: sum(money) }],
+      read: ({ money }) => [sumLine(sum(money))],
     },
   ];
 };
 
 /** What a friend has bet, and what is still missing. */
 function progress(total: Amount = 0, goal: Amount = 0): CellLine[] {
-  const isReached = leadingDecimal(total)?.gte(leadingDecimal(goal) ?? 0);
-  if (isReached) return [{ text: sum(total), colour: onPage('#4CD964') }];
-  return [{ text: sum(total), colour: onPage('#FF4D4D') }, { text: `/ ${sum(goal)}` }];
+  const isReached = toDecimal(total)?.gte(toDecimal(goal) ?? 0);
+  if (isReached) return [sumLine(sum(total), onPage('#4CD964'))];
+  return [sumLine(sum(total), onPage('#FF4D4D')), sumLine(`/ ${sum(goal)}`)];
 }
 
 const players = (goal?: Amount): RecordColumn<V2BonusRecord>[] => [
@@ -50,7 +50,7 @@ const players = (goal?: Amount): RecordColumn<V2BonusRecord>[] => [
     title: t('view.local.nationalPromotion.effectivePlayer'),
     width: 76,
     read: ({ effectivePlayer }) => [
-      { text: t(`view.local.nationalPromotion.${effectivePlayer === 0 ? 'yes' : 'no'}`) },
+      { text: t(`view.local.nationalPromotion.${figureIn(effectivePlayer) === 0 ? 'yes' : 'no'}`) },
     ],
   },
   {
@@ -61,7 +61,7 @@ const players = (goal?: Amount): RecordColumn<V2BonusRecord>[] => [
   {
     title: t('view.local.nationalPromotion.rechargeTotal'),
     width: 110,
-    read: ({ rechargeTotal }) => [{ text: sum(rechargeTotal) }],
+    read: ({ rechargeTotal }) => [sumLine(sum(rechargeTotal))],
   },
 ];
 
@@ -82,7 +82,7 @@ function goalColumn(
     title,
     width,
     read: (row) => [
-      row[field] === 1
+      figureIn(row[field]) === 1
         ? { text: t('view.local.nationalPromotion.achieved'), colour: onPage('#2A9C00'), wraps: 2 }
         : { text: t('view.local.nationalPromotion.notAchieved'), colour: onPage('#FF4D4D'), wraps: 2 },
     ],

@@ -13,7 +13,7 @@ import { UIMacro } from '@/core/screenMetrics';
 import { dayText } from '@/core/siteClock';
 import { wholeList } from '@/core/wholeList';
 import { startsAfresh } from '../../records/startsAfresh';
-import type { RecordColumn } from '../../records/table/RecordTable';
+import { type RecordColumn, sumLine } from '../../records/table/RecordTable';
 import { PageRecords } from '../records/PageRecords';
 import { useFriendShareController } from './FriendShareContext';
 
@@ -38,7 +38,7 @@ const columns = (): RecordColumn<PlayerRecommendRecord>[] => [
   {
     title: t('view.local.mySharePage.referralBonuses'),
     width,
-    read: ({ rewardAmount }) => [{ text: formatMoney(rewardAmount || 0) }],
+    read: ({ rewardAmount }) => [sumLine(formatMoney(rewardAmount || 0))],
   },
 ];
 

@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import type { MyRecommendData } from '@/api/share';
 import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { device } from '@/platform/device';
 import { openAddress } from '@/platform/openAddress';
@@ -54,7 +55,8 @@ function Action({ icon, text, onPress }: ActionProps) {
 
 /** The member's code, link and picture, and the ways to hand them on. */
 export function InvitationCard({ data }: { data: MyRecommendData }) {
-  const { shareCode = '', shareUrl = '', recommendedCommunityList: channels = [] } = data;
+  const { shareCode = '', shareUrl = '', recommendedCommunityList } = data;
+  const channels = recordsIn(recommendedCommunityList);
   return (
     <ReferralCard>
       <CopyLine title={t('view.local.nationalPromotion.shareCodeV2')} text={shareCode} />

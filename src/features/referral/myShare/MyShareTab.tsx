@@ -7,7 +7,8 @@ import { LowerInset } from '@/common/components/LowerInset';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
-import { leadingDecimal } from '@/core/decimals';
+import { figureIn, leadingDecimal } from '@/core/decimals';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import type { SiteConfig } from '@/store/slices/config';
@@ -39,13 +40,13 @@ function MyShareView({ store }: ScreenProps<typeof MyShareContainer, Own>) {
   const { todayNewDirectSubordinate = 0, todayRecommendedReward, totalRecommendedReward } = myReward;
   const { yesterdayBonus, yesterdayTeamBonus, bonusesReceived } = myBonus;
   const isV2 = promotionVersion === 'v2';
-  const grades = rewardGridMap?.rewardGrads ?? [];
+  const grades = recordsIn(rewardGridMap?.rewardGrads);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <CardTitle>{t('view.local.nationalPromotion.promotionInfoTitle')}</CardTitle>
       <PendingBonusBanner
         sum={myBonus.shareMoney}
-        canReceive={myBonus.canReceiveReward !== 0}
+        canReceive={figureIn(myBonus.canReceiveReward) !== 0}
         onReceive={() => void claimBonuses(myBonus.ids, getUnReceiveReward)}
       />
       <InvitationCard data={data} />
@@ -71,7 +72,10 @@ function MyShareView({ store }: ScreenProps<typeof MyShareContainer, Own>) {
                 title={t('view.local.nationalPromotion.additionalReferralBonus')}
                 onPress={() => navigation.push('V2RewardCumulated')}
               />
-              <RewardGradeLadder grades={grades} received={rewardGridMap?.playerRecommendReceived ?? 0} />
+              <RewardGradeLadder
+                grades={grades}
+                received={figureIn(rewardGridMap?.playerRecommendReceived) ?? 0}
+              />
             </>
           ) : null}
         </FigureCard>

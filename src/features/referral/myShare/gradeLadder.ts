@@ -1,7 +1,8 @@
 import type { RewardGrade } from '@/api/share';
+import { figureIn } from '@/core/decimals';
 
 export const isReached = ({ effectivePlayer }: RewardGrade, received: number): boolean =>
-  received >= effectivePlayer;
+  received >= (figureIn(effectivePlayer) ?? 0);
 
 /** The grade that the ladder opens at: the one after the last that is reached, or the last of all. */
 export function startIndex(grades: readonly RewardGrade[], received: number): number {

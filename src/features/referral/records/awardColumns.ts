@@ -1,12 +1,14 @@
 import type { RecommendRecord } from '@/api/share';
+import type { Amount } from '@/api/types';
 import { stringFromTimestampYMD } from '@/common/tools/formatDate';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { formatNum } from '@/common/tools/formatNum';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { onPage } from '@/theme/ink';
 import type { Colour } from '@/theme/themeValues';
-import type { RecordColumn } from '../../records/table/RecordTable';
+import { type RecordColumn, sumLine } from '../../records/table/RecordTable';
 
 /** "0" bonuses, "1" rewards for friends. */
 export type AwardType = '0' | '1';
@@ -26,32 +28,35 @@ const colourOf = (row: RecommendRecord): Colour | undefined => {
 };
 
 /** Nothing came: without the currency's sign, so that it can be told at a glance. */
-const amount = (money?: number) => (money ? formatMoney(money) : String(formatNum(0)));
+const amount = (money?: Amount) => (figureIn(money) ? formatMoney(money) : String(formatNum(0)));
 
 const width = UIMacro.SCREEN_WIDTH / 4;
+/** What a number and a date need; the sums beside them can be long. */
+const [ISSUE, DATE] = [74, 86];
+const SUM = (UIMacro.SCREEN_WIDTH - ISSUE - DATE) / 2;
 
 export function awardColumns(type: AwardType): RecordColumn<RecommendRecord>[] {
   if (type === '0') {
     return [
       {
         title: t('view.local.nationalPromotion.bonusIssue'),
-        width,
+        width: ISSUE,
         read: ({ issue }) => [{ text: issue }],
       },
       {
         title: t('view.local.nationalPromotion.actualSettlementTime'),
-        width,
+        width: DATE,
         read: ({ date }) => [{ text: date, wraps: 2 }],
       },
       {
         title: t('view.local.nationalPromotion.dividendAmount'),
-        width,
-        read: (row) => [{ text: amount(row.money), colour: colourOf(row) }],
+        width: SUM,
+        read: (row) => [sumLine(amount(row.money), colourOf(row))],
       },
       {
         title: t('view.local.nationalPromotion.subordinateBonusSum'),
-        width,
-        read: ({ teamMoney }) => [{ text: amount(teamMoney) }],
+        width: SUM,
+        read: ({ teamMoney }) => [sumLine(amount(teamMoney))],
       },
     ];
   }
@@ -79,7 +84,7 @@ export function awardColumns(type: AwardType): RecordColumn<RecommendRecord>[] {
     {
       title: t('view.local.nationalPromotion.rewardAmount'),
       width,
-      read: ({ rewardAmount }) => [{ text: amount(rewardAmount) }],
+      read: ({ rewardAmount }) => [sumLine(amount(rewardAmount))],
     },
   ];
 }

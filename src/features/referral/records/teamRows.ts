@@ -7,8 +7,10 @@ export type TeamRow = { title: string } | { player: TeamMember };
 
 const players = (members?: TeamMember[]): TeamRow[] => recordsIn(members).map((player) => ({ player }));
 
-const group = (members: TeamMember[] | undefined, title: (count: number) => string): TeamRow[] =>
-  members?.length ? [{ title: title(members.length) }, ...players(members)] : [];
+function group(members: TeamMember[] | undefined, title: (count: number) => string): TeamRow[] {
+  const rows = players(members);
+  return rows.length ? [{ title: title(rows.length) }, ...rows] : [];
+}
 
 /** The member, the friends who count, and the others. */
 export const teamRows = ({ oneself, effectivePlayers, notEffectivePlayers }: TeamListData): TeamRow[] => [

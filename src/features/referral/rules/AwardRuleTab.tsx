@@ -3,6 +3,7 @@ import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
 import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LowerInset } from '@/common/components/LowerInset';
 import type { ScreenProps } from '@/containers/createContainer';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { CardTitle, ReferralCard } from '../ReferralCard';
@@ -17,7 +18,7 @@ function AwardRuleView({ store, redux }: ScreenProps<typeof AwardRuleContainer>)
   const { showReward, showDividend } = redux.config;
   if (!rules.data) return <AnswerPhase answer={rules} />;
   const { adviceReward, moneyArray, detailRule, recommendRule, relationChart } = rules.data;
-  const { teamRecomendRulse: tiers = [], showTpye: measure } = rules.data;
+  const { teamRecomendRulse: tiers, showTpye: measure } = rules.data;
   return (
     <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
       {showReward ? (
@@ -38,7 +39,7 @@ function AwardRuleView({ store, redux }: ScreenProps<typeof AwardRuleContainer>)
               <RuleHtml html={recommendRule} background={AppTheme.SECTION_COLOR} height={60} />
               {relationChart ? (
                 <DividendTable
-                  tiers={tiers}
+                  tiers={recordsIn(tiers)}
                   measure={Number.parseInt(String(measure), 10)}
                   chart={relationChart}
                 />

@@ -4,6 +4,7 @@ import type { RuleDetailData } from '@/api/share';
 import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
@@ -41,7 +42,7 @@ export function DividendTable({ tiers, measure, chart }: Props) {
               </Text>
             ))}
           </View>
-          {tiers.map(({ effectivePlayers = 0, effectiveBetting, maxReward, pumpDetail = [] }, index) => (
+          {tiers.map(({ effectivePlayers = 0, effectiveBetting, maxReward, pumpDetail }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a tier keeps its place
             <View key={index} style={styles.row}>
               {byPlayers
@@ -51,7 +52,7 @@ export function DividendTable({ tiers, measure, chart }: Props) {
               <AppPressable
                 style={styles.cell}
                 aria-label={`${t('view.local.nationalPromotion.view')} ${index + 1}`}
-                onPress={() => setDetails(pumpDetail)}
+                onPress={() => setDetails(recordsIn(pumpDetail))}
               >
                 <Text style={[styles.text, styles.link]}>{t('view.local.nationalPromotion.view')}</Text>
               </AppPressable>

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import type { Amount } from '@/api/types';
 import { formatMoney } from '@/common/tools/formatMoney';
+import { figureIn } from '@/core/decimals';
 import { textIn } from '@/core/http/read';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -20,7 +21,7 @@ export function buildRewardText(sentence = '', amounts: readonly Amount[] = []):
     .split(PLACEHOLDER)
     .map((text, place) => {
       const amount = amounts[place];
-      return amount ? { text, amount: formatMoney(amount) } : { text };
+      return amount && figureIn(amount) !== 0 ? { text, amount: formatMoney(amount) } : { text };
     });
 }
 

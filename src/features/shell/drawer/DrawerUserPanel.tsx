@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
 import { t } from '@/core/i18n/i18n';
@@ -41,9 +42,7 @@ export function DrawerUserPanel({ username, vipGrad, walletBalance, showVip }: P
       <View style={styles.wallet}>
         <Text style={styles.text}>{t('view.local.deposit.fund.balance')}</Text>
         <View style={styles.divider} />
-        <Text style={styles.balance} numberOfLines={1} adjustsFontSizeToFit>
-          {isHidden ? HIDDEN_MONEY : formatMoney(walletBalance)}
-        </Text>
+        <SumText style={styles.balance}>{isHidden ? HIDDEN_MONEY : formatMoney(walletBalance)}</SumText>
         <AppPressable
           onPress={toggleHidden}
           hitSlop={14}

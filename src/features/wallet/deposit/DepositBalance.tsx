@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Amount } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
 import { AppModal } from '@/common/components/modal/AppModal';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
@@ -23,9 +24,7 @@ export function DepositBalance({ balance }: { balance?: Amount }) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label()}</Text>
-      <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>
-        {formatMoney(balance)}
-      </Text>
+      <SumText style={styles.money}>{formatMoney(balance)}</SumText>
       <AppPressable style={styles.notes} onPress={() => setOpen(true)}>
         <View style={styles.sign}>
           <Text style={styles.signText}>!</Text>

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ApiWalletRecord } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
+import { SumText } from '@/common/components/SumText';
 import { TurningIcon } from '@/common/components/TurningIcon';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
@@ -46,13 +47,9 @@ export function ApiWalletItem({ item }: { item: ApiWalletRecord }) {
           </AppPressable>
         ) : null}
       </View>
-      <Text
-        style={[styles.balance, isFreezing && styles.frozen, isStopped && styles.faint]}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-      >
+      <SumText style={[styles.balance, isFreezing && styles.frozen, isStopped && styles.faint]}>
         {/^\s*[+-]?\d/.test(String(balance)) ? formatMoney(balance) : ''}
-      </Text>
+      </SumText>
       {isStopped ? (
         <View style={styles.stopped}>
           <Image

@@ -5,6 +5,7 @@ import type { Amount } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { LiveStreamContainer } from '@/containers/liveContainers';
@@ -31,9 +32,7 @@ function Purse({ image, label, amount }: { image: ImageSourcePropType; label: st
         <Image source={image} style={styles.picture} />
       </View>
       <Text style={styles.label}>{label}</Text>
-      <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-        {unsigned(amount)}
-      </Text>
+      <SumText style={styles.amount}>{unsigned(amount)}</SumText>
     </View>
   );
 }
@@ -120,13 +119,7 @@ function TransferView({ store: { user, liveUserTransfer } }: Props) {
             }}
             aria-selected={sum === chosen}
           >
-            <Text
-              style={[styles.sumText, sum === chosen && styles.chosenText]}
-              numberOfLines={1}
-              adjustsFontSizeToFit
-            >
-              {unsigned(sum)}
-            </Text>
+            <SumText style={[styles.sumText, sum === chosen && styles.chosenText]}>{unsigned(sum)}</SumText>
           </AppPressable>
         ))}
       </View>

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { HIDDEN_MONEY, useHiddenMoney } from '@/common/tools/useHiddenMoney';
 import { t } from '@/core/i18n/i18n';
@@ -35,13 +36,9 @@ export function FundWalletCard() {
         </Text>
         <View style={styles.divider} />
         <View style={styles.sum}>
-          <Text
-            style={[styles.amount, isFreezing && styles.frozenAmount]}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-          >
+          <SumText style={[styles.amount, isFreezing && styles.frozenAmount]}>
             {isHidden ? HIDDEN_MONEY : formatMoney(user.walletBalance)}
-          </Text>
+          </SumText>
           <AppPressable
             style={isFreezing && styles.faint}
             disabled={isFreezing}

@@ -5,6 +5,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
 import { siteHtml } from '@/common/components/html/siteHtml';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
@@ -27,9 +28,7 @@ export function WalletInfoCard({ walletBalance, withdrawExplain }: Props) {
     <>
       {withdrawExplain ? <Instructions text={withdrawExplain} /> : null}
       <ShadowBoxView style={[look.card, styles.wallet]}>
-        <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>
-          {formatMoney(walletBalance)}
-        </Text>
+        <SumText style={styles.money}>{formatMoney(walletBalance)}</SumText>
         <Text style={styles.label}>
           {hasLiveRooms
             ? t('view.local.deposit.fund.liveStreamBalance')
