@@ -136,4 +136,64 @@ describe('the square', () => {
     await page.getByRole('button', { name: '返回' }).last().click();
     await until(async () => (await talked()) === before + 1);
   });
+
+  it('answers a comment until the page is touched again, with a finger or a mouse', async () => {
+    const { page, complaints } = await openSquare(true);
+    await tab(page, '按爆料').click();
+    await page
+      .getByRole('button', { name: /^(让球|大小|胜平负|半全场)/ })
+      .first()
+      .click();
+    const comments = page.getByRole('button', { name: / ： / });
+    const isAnswering = () => page.getByText('回复', { exact: true }).isVisible();
+    const description = page.frameLocator('iframe');
+    await description.getByText('方案思路').waitFor();
+    await until(() =>
+      description.locator('img').evaluate((picture) => (picture as HTMLImageElement).complete),
+    );
+    await atRest(comments.first());
+    for (const press of ['tap', 'click'] as const) {
+      await comments.nth(0)[press]();
+      await until(isAnswering);
+      // Another comment only ends that; pressed once more, it is the one.
+      await comments.nth(1)[press]();
+      await until(async () => !(await isAnswering()));
+      await comments.nth(1)[press]();
+      await until(isAnswering);
+      await page.getByPlaceholder('请您发表聊天').last()[press]();
+      assert.ok(await isAnswering());
+      await page.locator('iframe')[press]({ force: true });
+      await until(async () => !(await isAnswering()));
+    }
+    await page.getByPlaceholder('请您发表聊天').last().fill('好分析');
+    await button(page, '发布').click();
+    await until(() => site.sandbox.asked(PUBLISH).length === 1);
+    assert.doesNotMatch(String(site.sandbox.asked(PUBLISH)[0]?.fields.replyTo), /fan/);
+    assert.deepEqual(complaints, []);
+  });
+
+  it('lights the letter that was pressed until the leagues are moved, by the wheel too', async () => {
+    const letters = [...'ABCDEFGHJKLMNPQRST'];
+    const list = letters.flatMap((indexCode, place) =>
+      [0, 1, 2].map((index) => ({
+        leagueId: place * 3 + index,
+        leagueName: `${indexCode}${index}`,
+        indexCode,
+      })),
+    );
+    const { page, complaints } = await openSquare(false);
+    await tab(page, '赛程').click();
+    site.sandbox.next('/info-api/matchEventLeague/list', { body: { code: '0', data: { list } } });
+    await button(page, '筛选').click();
+    const filter = page.getByRole('dialog');
+    /** Its button says it twice. */
+    const lit = (letter: string) => filter.getByRole('button', { name: `${letter} ${letter}` });
+    await filter.getByRole('button', { name: 'H', exact: true }).click();
+    await filter.getByRole('checkbox', { name: 'H0' }).hover();
+    await page.waitForTimeout(1000);
+    assert.ok(await lit('H').isVisible());
+    await page.mouse.wheel(0, 3000);
+    await until(async () => !(await lit('H').isVisible()));
+    assert.deepEqual(complaints, []);
+  });
 });

@@ -54,17 +54,12 @@ export default function MainAnchorPage() {
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => setCovered(nativeEvent.contentOffset.y >= COVERED)}
       >
-        {/* Without a picture the place stays empty: a person's outline is no cover. */}
-        <View style={styles.cover}>
-          {profile?.coverImage ? (
-            <CacheableImage
-              uri={profile.coverImage}
-              placeholder={false}
-              resizeMode="cover"
-              style={StyleSheet.absoluteFill}
-            />
-          ) : null}
-        </View>
+        <CacheableImage
+          uri={profile?.coverImage}
+          placeholder={false}
+          resizeMode="cover"
+          style={styles.cover}
+        />
         <View style={styles.content}>
           {profile ? <Profile profile={profile} /> : null}
           {!profile && phase === 'loading' ? <InnerLoading height={200} /> : null}

@@ -4,13 +4,16 @@ import { setIsLogin } from '../boundary';
 import { infoSettings } from '../infoSettings';
 import { createFollows } from './createFollows';
 
-const answers: { code: string; message?: string }[] = [];
+const answers: ({ code: string; message?: string } | undefined)[] = [];
 const sent: unknown[][] = [];
+/** What the server says when it is asked; nothing while it can't be reached. */
+let known: boolean | undefined;
 const follows = createFollows({
   send: async (...call) => {
     sent.push(call);
     return answers.shift();
   },
+  ask: async () => known,
   accepts: ({ code }) => code === '0',
   done: String,
 });
@@ -25,7 +28,10 @@ const set = (isFollowed: boolean) =>
     await new Promise(setImmediate);
   });
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  [known, sent.length] = [undefined, 0];
+});
 afterEach(() => jest.useRealTimers());
 
 it('changes every place that shows it once the server has agreed, and asks visitors to sign in', async () => {
@@ -50,4 +56,20 @@ it('changes every place that shows it once the server has agreed, and asks visit
   // What another member follows is not known yet.
   await act(() => setIsLogin(false));
   expect(shown()).toEqual(['not followed', 'not followed']);
+});
+
+it('reads afresh what became of a press whose answer was lost, instead of asking for the same once more', async () => {
+  await render(<Mark />);
+  await act(() => setIsLogin(true, 'somebody'));
+  answers.push(undefined);
+  await set(true);
+  // The connection is back, and the press had counted.
+  known = true;
+  await set(true);
+  expect([sent.length, shown()]).toEqual([1, ['followed']]);
+
+  answers.push(undefined);
+  known = false;
+  await set(false);
+  expect(shown()).toEqual(['not followed']);
 });

@@ -8,10 +8,14 @@ type Id = number | string;
 
 interface Options<Answer> {
   send: (id: Id, isFollowed: boolean) => Promise<Answer | undefined>;
+  /** What the server says of whether the member follows somebody; nothing where it can't be had. */
+  ask: (id: Id) => Promise<boolean | undefined>;
   accepts: (answer: Answer) => boolean;
   /** What the member reads once it is done. */
   done: (isFollowed: boolean) => string;
 }
+
+const DONE = { kind: 'done' } as const;
 
 /**
  * Whom the member follows, of one kind. What they have changed themselves is known at once in every place that shows
@@ -19,10 +23,13 @@ interface Options<Answer> {
  */
 export function createFollows<Answer extends { code?: string; message?: string }>({
   send,
+  ask,
   accepts,
   done,
 }: Options<Answer>) {
-  const changed = new Map<string, boolean>();
+  let changed = new Map<string, boolean>();
+  /** Those about whom no answer came. What was asked for may be done, and the server refuses to do it twice. */
+  const unsure = new Set<string>();
   const watchers = new Set<() => void>();
   const step = createStep(undefined, Toast);
   const tell = () => {
@@ -33,9 +40,23 @@ export function createFollows<Answer extends { code?: string; message?: string }
     return () => void watchers.delete(watcher);
   };
   onLoginChange(() => {
-    changed.clear();
+    changed = new Map();
+    unsure.clear();
     tell();
   });
+  const note = (id: Id, isFollowed: boolean) => {
+    unsure.delete(String(id));
+    changed.set(String(id), isFollowed);
+    tell();
+  };
+  async function readAfresh(id: Id): Promise<boolean | undefined> {
+    const own = changed;
+    const isFollowed = await ask(id);
+    // By now it may be somebody else who looks.
+    if (isFollowed === undefined || own !== changed) return undefined;
+    note(id, isFollowed);
+    return isFollowed;
+  }
 
   return {
     /** Whether the member follows somebody; `served` is what their record says. */
@@ -44,9 +65,22 @@ export function createFollows<Answer extends { code?: string; message?: string }
     /** Follows, or stops to; `onDone` runs once the server has agreed. A visitor is asked to sign in. */
     set: (id: Id, isFollowed: boolean, onDone?: () => void): void =>
       asMember(async () => {
-        if (!(await step(() => send(id, isFollowed), { accepts }))) return;
-        changed.set(String(id), isFollowed);
-        tell();
+        const key = String(id);
+        const call = async () => {
+          if (unsure.has(key) && (await readAfresh(id)) === isFollowed) return DONE;
+          unsure.add(key);
+          const answer = await send(id, isFollowed);
+          if (answer) unsure.delete(key);
+          return answer;
+        };
+        const isDone = await step(call, {
+          accepts: (answer) => answer === DONE || accepts(answer as Answer),
+        });
+        if (!isDone) {
+          if (unsure.has(key)) void readAfresh(id);
+          return;
+        }
+        note(id, isFollowed);
         Toast.close(() => Toast.success(done(isFollowed), 2));
         onDone?.();
       }),

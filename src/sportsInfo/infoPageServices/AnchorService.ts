@@ -90,8 +90,14 @@ export const AnchorService = {
     listed(await ask(({ sitePath, options }) => store.getMostLike(sitePath, {}, options)), postOf)?.data
       .list ?? [],
 
-  getAnchorInfoFn: async (anchorId: Id): Promise<InfoAnswer<AnchorProfileRecord> | undefined> => {
-    const answer = await ask(({ sitePath, options }) => store.getAnchorInfo(sitePath, { anchorId }, options));
+  getAnchorInfoFn: async (
+    anchorId: Id,
+    own?: CallOptions,
+  ): Promise<InfoAnswer<AnchorProfileRecord> | undefined> => {
+    const answer = await ask(
+      ({ sitePath, options }) => store.getAnchorInfo(sitePath, { anchorId }, options),
+      own,
+    );
     if (!answer?.data) return answer;
     const { avatarUrl, coverImage, ...profile } = answer.data;
     const [avatar, cover] = [avatarUrl, coverImage].map((path) => rooted(answer.imgRoot, path));

@@ -1,5 +1,6 @@
 import { type PageSource, pagedList } from '@/core/pagedList';
 import { Toast } from '../infoWidgetKit/Toast';
+import { flagIn } from '../request/read';
 import type { InfoAnswer, InfoPage } from '../request/records';
 
 const PAGE_SIZE = 20;
@@ -17,7 +18,7 @@ export const infoPages = <Query extends object, Row>(
     read: (data) => {
       const { lastPage, totalCount } = data?.paging ?? {};
       // After the last page nothing more is to come, however many rows there are.
-      return { rows: data?.list, total: lastPage ? 0 : (totalCount ?? data?.total) };
+      return { rows: data?.list, total: flagIn(lastPage) ? 0 : (totalCount ?? data?.total) };
     },
     key,
   });

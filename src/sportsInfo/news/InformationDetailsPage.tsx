@@ -19,6 +19,7 @@ import { InformationContainer } from '../request/infoContainers';
 import type { NewsArticle } from '../request/records';
 import { theme } from '../theme/infoTheme';
 import { ReadCount } from './NewsRow';
+import { kindOf } from './newsKinds';
 
 /** A news article. */
 export default function InformationDetailsPage() {
@@ -53,7 +54,7 @@ function Article({ article }: { article: NewsArticle }) {
             </Text>
             {isHot || infoType === 'hot' ? <Tag label={t('view.info.common.infoType.hot')} type={2} /> : null}
             {infoType && infoType !== 'hot' ? (
-              <Tag label={t(`view.info.common.infoType.${infoType}`)} />
+              <Tag label={t(`view.info.common.infoType.${kindOf(infoType)}`)} />
             ) : null}
           </View>
           <Text style={styles.muted}>{showTime(publishTime)}</Text>

@@ -9,6 +9,9 @@ export const newsKinds: readonly [kind: NewsKind, title: string][] = [
   ['other', '其他'],
 ];
 
+/** An article of a kind that has no tab is one of the others. */
+export const kindOf = (sent: string): NewsKind => newsKinds.find(([kind]) => kind === sent)?.[0] ?? 'other';
+
 /** Banners stand among the first items, where there are so many; else before them. */
 export const withBanners = <Row>(rows: readonly Row[], hasBanners: boolean): readonly (Row | 'banners')[] => {
   if (!hasBanners || !rows.length) return rows;

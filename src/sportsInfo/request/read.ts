@@ -1,3 +1,4 @@
+import { figureIn } from '@/core/decimals';
 import { recordsIn, textIn } from '@/core/http/read';
 import type {
   AnchorDynamicRecord,
@@ -22,7 +23,8 @@ import type {
 
 /*
  * Answers in the shape that the pages read, whatever the server has sent: a list where there is to be one, without rows
- * that are no records, and texts where a number or `null` came. What a record says beside that stays as it came.
+ * that are no records, texts where a number or `null` came, and figures where a text did. What a record says beside that
+ * stays as it came.
  */
 
 /** What is left of a value that was sent. */
@@ -51,29 +53,55 @@ const listOf =
   (sent) =>
     recordsIn(recordsIn(sent as Row[]).map(read));
 
+/** Yes or no: servers write it as such, as a figure or as a text of either. */
+export const flagIn = (sent: unknown): boolean => {
+  const figure = figureIn(sent);
+  return figure === undefined ? Boolean(sent) && sent !== 'false' : figure !== 0;
+};
+
 /** A list of plain values keeps its places. */
 const plain = <Value>(sent: unknown): Value[] => (Array.isArray(sent) ? sent : []);
 
 const pageOf = <Row>(read: Read<Row | undefined>) => record<InfoPage<Row>>([], { list: listOf(read) });
 
 const EXPERT = ['professorName', 'professorPhoto', 'profile', 'tag', 'introduction'] as const;
-const expert = record<ProfessorDetail>([...EXPERT, 'hitPercents'], { tenHistory: plain });
-const option = record<PlayOption>(['content', 'odds']);
+const expert = record<ProfessorDetail>([...EXPERT, 'hitPercents'], {
+  hotStatus: figureIn,
+  isAttention: flagIn,
+  sportsCurrent: figureIn,
+  sportsSession: figureIn,
+  tenHistory: plain,
+});
+const experts = listOf(expert);
+const expertPage = pageOf(expert);
+const option = record<PlayOption>(['content', 'odds'], { selected: figureIn });
 const tippedMatch = record<SchemeMatch>(['leagueName', 'home', 'guest', 'sportsPlay'], {
   playDetails: listOf(option),
 });
 const scheme = record<SchemeRecord>(
   ['professorName', 'profile', 'tag', 'introduction', 'bettingType', 'schemeInfoTitle', 'schemeInfoDesc'],
-  { messageMatchList: listOf(tippedMatch) },
+  {
+    hotStatus: figureIn,
+    result: figureIn,
+    isComment: figureIn,
+    isAttention: flagIn,
+    isLike: flagIn,
+    messageMatchList: listOf(tippedMatch),
+  },
 );
-const comment = record<CommentRecord>(['vipLevel', 'nickname', 'userName', 'content', 'replyTo']);
+const comment = record<CommentRecord>(['vipLevel', 'nickname', 'userName', 'content', 'replyTo'], {
+  own: flagIn,
+  isLike: flagIn,
+});
 const sport = record<SportType>(['sportTypeName']);
 const provider = record<MatchProvider>(['apiName'], { list: listOf(sport) });
 const match = record<MatchEvent>(['leagueName', 'homeName', 'awayName', 'homeIconUrl', 'awayIconUrl'], {
+  schemeInfoCount: figureIn,
   sessionScores: listOf(record([])),
 });
 const league = record<MatchEventLeague>(['leagueName', 'indexCode']);
 const article = record<NewsArticle>(['title', 'source', 'sourceLogo', 'infoDetail'], {
+  isHot: flagIn,
   instructionImg: (sent) => plain(sent).map(textIn),
 });
 const live = record<AnchorLiveRecord>([
@@ -87,7 +115,9 @@ const live = record<AnchorLiveRecord>([
   'showStatus',
   'eventStatus',
 ]);
-const room = record<AnchorRoomRecord>(['anchorNickname', 'avatarUrl', 'showStatus', 'roomName']);
+const room = record<AnchorRoomRecord>(['anchorNickname', 'avatarUrl', 'showStatus', 'roomName'], {
+  isFocusAnchor: flagIn,
+});
 const post = record<AnchorDynamicRecord>([
   'nickname',
   'avatarUrl',
@@ -100,8 +130,9 @@ const post = record<AnchorDynamicRecord>([
 
 export const read = {
   expert,
-  experts: listOf(expert),
-  expertPage: pageOf(expert),
+  /** Asked for one expert, some servers send a page that holds them. */
+  experts: (sent: unknown) => (Array.isArray(sent) ? experts(sent) : (expertPage(sent)?.list ?? [])),
+  expertPage,
   schemePage: pageOf(scheme),
   commentPage: pageOf(comment),
   providers: listOf(provider),
@@ -112,7 +143,9 @@ export const read = {
   livePage: pageOf(live),
   rooms: listOf(room),
   posts: listOf(post),
-  anchor: record<AnchorProfileRecord>(['avatarUrl', 'coverImage', 'levelImage', 'nickname', 'sign']),
+  anchor: record<AnchorProfileRecord>(['avatarUrl', 'coverImage', 'levelImage', 'nickname', 'sign'], {
+    userIsFans: flagIn,
+  }),
   liveMenu: listOf(record<LiveMenuItem>(['menuName'])),
   liveLogin: record<{ model?: LiveSession }>([], { model: record(['url', 'domain', 'token']) }),
   banners: listOf(record<Banner>(['cover', 'name'])),

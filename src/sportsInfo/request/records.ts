@@ -199,7 +199,7 @@ export type NewsKind = 'hot' | 'football' | 'basketball' | 'esports' | 'other';
 
 export interface NewsArticle extends NewsItem {
   isHot?: boolean;
-  infoType?: NewsKind;
+  infoType?: NewsKind | (string & {});
   /** HTML. */
   infoDetail?: string;
 }

@@ -40,13 +40,16 @@ export function ScheduleLeagueList({ sections, ticked, onToggle }: Props) {
   const rows = useMemo(() => placed(sections), [sections]);
   const list = useRef<ComponentRef<typeof FlatList<Row>>>(null);
   const [letter, setLetter] = useState(sections[0]?.letter);
-  /** The letter that was pressed stays lit until the member moves the list. */
-  const isLed = useRef(false);
+  /**
+   * The letter that was pressed stays lit until the member moves the list. Browsers don't say who does: the list comes
+   * nearer to the letter by itself, and leaves it only for the member.
+   */
+  const led = useRef<{ top: number; nearest: number }>(undefined);
 
   const jumpTo = (next: string) => {
-    isLed.current = true;
-    setLetter(next);
     const top = rows.find((row) => row.letter === next)?.top ?? 0;
+    led.current = { top, nearest: Number.POSITIVE_INFINITY };
+    setLetter(next);
     list.current?.scrollToOffset({ offset: top, animated: true });
   };
   return (
@@ -81,11 +84,16 @@ export function ScheduleLeagueList({ sections, ticked, onToggle }: Props) {
         }
         scrollEventThrottle={50}
         onScrollBeginDrag={() => {
-          isLed.current = false;
+          led.current = undefined;
         }}
         onScroll={({ nativeEvent }) => {
-          if (isLed.current) return;
           const { y } = nativeEvent.contentOffset;
+          if (led.current) {
+            const { top, nearest } = led.current;
+            const distance = Math.abs(top - y);
+            led.current = distance > nearest + 1 ? undefined : { top, nearest: Math.min(distance, nearest) };
+            if (led.current) return;
+          }
           setLetter((rows.findLast(({ top }) => top <= Math.max(y, HEADER)) ?? rows[0])?.letter);
         }}
       />

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { useAnswer } from '@/common/components/answer/useAnswer';
@@ -71,9 +71,19 @@ export default function ProgramPage() {
     }
     return isAccepted;
   };
-  const leaveBar = () => {
-    setTarget(undefined);
-    setEmoji(false);
+  /** Whether the latest touch of the page began while somebody was answered: it ends that, and picks nobody else. */
+  const endsAnswer = useRef(false);
+  const beginTouch = () => {
+    endsAnswer.current = Boolean(target);
+  };
+  const endTouch = () => {
+    if (endsAnswer.current) setTarget(undefined);
+  };
+  const pick = (comment: CommentRecord) => {
+    const isEnding = endsAnswer.current;
+    endsAnswer.current = false;
+    // A keyboard touches nothing: its second press ends the answer here.
+    setTarget((now) => (now || isEnding ? undefined : comment));
   };
   return (
     <View style={styles.page}>
@@ -87,23 +97,28 @@ export default function ProgramPage() {
             contentContainerStyle={styles.content}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
-            onScrollBeginDrag={leaveBar}
+            onTouchStart={beginTouch}
+            onTouchEnd={endTouch}
+            // Android takes a touch away from the page once it scrolls.
+            onScrollEndDrag={endTouch}
+            // In browsers also those of a mouse.
+            onPointerDown={beginTouch}
+            onPointerUp={endTouch}
             refreshControl={<RefreshControl refreshing={comments.list.isRefreshing} onRefresh={refresh} />}
           >
             {scheme ? (
               <>
                 <ProgramSummary scheme={scheme} />
                 <InfoCard data={scheme} type="head" />
-                <ProgramDescription html={scheme.schemeInfoDesc ?? ''} />
+                {/* In browsers the page would hear nothing of touches on it. */}
+                <View style={target && styles.untouched}>
+                  <ProgramDescription html={scheme.schemeInfoDesc ?? ''} />
+                </View>
               </>
             ) : (
               <NoData height={240} />
             )}
-            <CommentBlock
-              {...comments}
-              // While somebody is answered, another tap only ends that.
-              onPick={(comment) => setTarget((now) => (now ? undefined : comment))}
-            />
+            <CommentBlock {...comments} onPick={pick} />
           </LongPage>
         ) : null}
         {hasEmoji ? (
@@ -134,4 +149,5 @@ export default function ProgramPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.themes_16 },
   content: { padding: 12 },
+  untouched: { pointerEvents: 'none' },
 });

@@ -31,6 +31,7 @@ export function ProfessorStrip({ experts, total }: Props) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={styles.experts}
         contentContainerStyle={styles.row}
         tabIndex={0}
         aria-label={t('view.info.brokeNews.popularGod')}
@@ -57,5 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.themes_17,
   },
   line: { marginVertical: 14 },
-  row: { paddingHorizontal: 6 },
+  // What moves sideways is cut off at its edges, and the marks stand out above the pictures.
+  experts: { marginTop: -4 },
+  row: { paddingTop: 4, paddingHorizontal: 6 },
 });
