@@ -41,3 +41,38 @@ it('doesn’t take the password that there was for a new one', async () => {
   expect(await setPassword()).toBeUndefined();
   expect(asked).toHaveLength(3);
 });
+
+describe('when the line that lost the answer has lost the member’s record, too', () => {
+  const card = { 'result.bankcardNumber': '6222' };
+  const other = { 'result.bankcardNumber': '6333' };
+  it.each<[string, object, object, unknown, string[]]>([
+    ['counts as done', { bankCardInfo: bound }, card, { code: '0' }, []],
+    [
+      'shows what is bound, not what was typed since',
+      { bankCardInfo: bound },
+      other,
+      { code: 'doneBefore' },
+      [],
+    ],
+    [
+      'is sent where nothing is bound',
+      { bankCardInfo: null },
+      other,
+      undefined,
+      ['setSubmitBankCard', 'getUserInfo'],
+    ],
+  ])('the next press %s', async (_, entry, typed, answer, more) => {
+    const record = { code: '0', data: { bankCards: [{ code: 'bank', ...entry }] } };
+    const getUserInfo = jest
+      .fn()
+      .mockReturnValueOnce(undefined)
+      .mockReturnValueOnce(undefined)
+      .mockReturnValue(record);
+    const asked = fakeCatalogue({ userInfo: { getUserInfo } });
+    await once.bindBankCard(card);
+    // The line is still gone.
+    expect(await once.bindBankCard(typed)).toBeUndefined();
+    expect(await once.bindBankCard(typed)).toEqual(answer);
+    expect(asked).toEqual(['setSubmitBankCard', 'getUserInfo', 'getUserInfo', 'getUserInfo', ...more]);
+  });
+});

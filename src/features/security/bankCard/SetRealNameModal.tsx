@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { SetRealNameContainer } from '@/features/security/securityContainers';
 import type { CentreForm } from '../CentreForm';
+import { useSecurityCenterController } from '../SecurityCenterContext';
 import { realNameRow } from '../securityRows';
 import { rule } from '../securityValidators';
 
@@ -17,9 +18,12 @@ const checks = [rule<string>('realNameIsCharacters', (name) => !regRealName(name
 function SetRealName({ store }: ScreenProps<typeof SetRealNameContainer, CentreForm>) {
   const { step, succeed, isOpen } = useSubmission();
   const close = () => store.setModalVisible('');
-  const form = useForm([realNameRow()]);
+  // Known by now, where an earlier press was done though its answer got lost.
+  const known = useSecurityCenterController().user.realName;
+  const form = useForm([realNameRow(known)]);
 
   const submit = async () => {
+    if (known) return store.setModalVisible('createsecuritypwd');
     const { realName } = form.values;
     if (!passes(checks, realName) || !(await step(() => store.setSetRealName({ realName })))) return;
     await succeed(t('view.container.securityCenter.setUpSuccess'));

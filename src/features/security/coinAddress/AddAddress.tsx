@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import type { BindBtcContainer } from '@/features/security/securityContainers';
+import { whenDoneBefore } from '@/store/once';
 import { useFirstPhone } from '../phone/useFirstPhone';
 import { realNameRow } from '../securityRows';
 import { verificationAddress } from './addressForm';
@@ -47,7 +48,8 @@ export function AddAddress({ store, code, entry }: Props) {
   const submit = async () => {
     if (!(await bindPhone(form.values, form.areaCode))) return;
     const request = verificationAddress({ ...form.values, code }, entry?.bankPattern);
-    if (!request || !(await step(() => store.BindBtcCardSubmit(request)))) return;
+    const isThere = whenDoneBefore(() => history.replace('BindUsdtView', { code }));
+    if (!request || !(await step(() => store.BindBtcCardSubmit(request), isThere))) return;
     appEvents.emit('bindSucc');
     void getUserInfo();
     await succeed(t('view.container.securityCenter.addSuccess'));

@@ -6,6 +6,7 @@ import { KeyboardScrollView } from '@/common/components/inputs/KeyboardScrollVie
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { BindBtcContainer } from '@/features/security/securityContainers';
+import { whenDoneBefore } from '@/store/once';
 import { FactCard } from '../FactCard';
 import { RouteModal } from '../RouteModal';
 
@@ -29,7 +30,8 @@ function BtcPage({ store }: ScreenProps<typeof BindBtcContainer>) {
   const submit = async () => {
     const address = form.values.btc;
     if (!passes(checks, address)) return;
-    if (!(await step(() => store.BindBtcCardSubmit({ 'result.bankcardNumber': address })))) return;
+    const isThere = whenDoneBefore(() => history.replace('BtcPageView'));
+    if (!(await step(() => store.BindBtcCardSubmit({ 'result.bankcardNumber': address }), isThere))) return;
     void store.getUserInfo();
     await succeed(t('view.container.securityCenter.addSuccess'));
     if (isOpen()) history.goBack();

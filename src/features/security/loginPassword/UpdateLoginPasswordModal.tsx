@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
-import { replaceByLogin } from '@/core/navigation/entrance';
+import { openLoginAfresh } from '@/core/navigation/entrance';
 import { UpdateLoginPasswordContainer } from '@/features/security/securityContainers';
 import type { CentreForm } from '../CentreForm';
 import { GuestDialog } from '../GuestDialog';
@@ -22,7 +22,7 @@ type Props = ScreenProps<typeof UpdateLoginPasswordContainer, CentreForm>;
 
 /** Changes the password that the member signs in with, and asks for a new sign-in. */
 function UpdateLoginPassword({ store }: Props) {
-  const { user, history } = useSecurityCenterController();
+  const { user } = useSecurityCenterController();
   const { step, succeed, isOpen } = useSubmission();
   const hasRealName = Boolean(user.realName);
   const close = () => store.setModalVisible('');
@@ -47,10 +47,8 @@ function UpdateLoginPassword({ store }: Props) {
     void CacheTool.set('isOpenCaptcha', false);
     await pause();
     if (isOpen()) close();
-    // Whoever has gone on to another page meets the sign-in page there.
-    const here = history.isFocused() ? history : { replace: history.push };
     void store.leaveFn();
-    replaceByLogin(here);
+    openLoginAfresh();
   };
 
   if (user.guestPlayer) {

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { PhoneNumContainer } from '@/features/security/securityContainers';
 import { useAppSelector } from '@/store/hooks';
+import { whenDoneBefore } from '@/store/once';
 import type { CentreForm } from '../CentreForm';
 import { phoneRow, smsRow } from '../securityRows';
 import { verificationPhoneNum } from '../securityValidators';
@@ -26,7 +27,8 @@ function BindPhone({ store }: ScreenProps<typeof PhoneNumContainer, CentreForm>)
       phoneAreaCode: form.areaCode,
       smsCode: isOpen ? smsCode : undefined,
     });
-    if (!request || !(await submission.step(() => store.setUpdateUserPhone(request)))) return;
+    const isThere = whenDoneBefore(() => store.setModalVisible('updatephonenum'));
+    if (!request || !(await submission.step(() => store.setUpdateUserPhone(request), isThere))) return;
     void store.getUserInfo();
     await submission.succeed(t('view.container.securityCenter.bindingSuccess'));
     if (submission.isOpen()) close();

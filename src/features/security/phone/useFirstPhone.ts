@@ -2,7 +2,9 @@ import { useState } from 'react';
 import type { PhoneChange } from '@/api/security';
 import type { createStep } from '@/core/createStep';
 import type { ApiEnvelope } from '@/core/http/types';
+import { currentStore } from '@/store/currentStore';
 import { useAppSelector } from '@/store/hooks';
+import { whenDoneBefore } from '@/store/once';
 import { phoneRow, smsRow } from '../securityRows';
 import { verificationPhoneNum } from '../securityValidators';
 
@@ -46,7 +48,8 @@ export function useFirstPhone({ phone, isOpen, step, calls }: Options) {
         phoneAreaCode,
         smsCode: hasSms ? smsCode : undefined,
       });
-      if (!request || !(await step(() => calls.setUpdateUserPhone(request)))) return false;
+      const isThere = whenDoneBefore(() => setGiven(currentStore().getState().user.phone ?? ''));
+      if (!request || !(await step(() => calls.setUpdateUserPhone(request), isThere))) return false;
       setGiven(phoneNo);
       void calls.getUserInfo();
       return true;

@@ -6,12 +6,15 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { SecurityPasswordContainer } from '@/features/security/securityContainers';
+import { whenDoneBefore } from '@/store/once';
 import type { CentreForm } from '../CentreForm';
 import { useSecurityCenterController } from '../SecurityCenterContext';
 import { passwordRow, realNameRow } from '../securityRows';
 import { verificationFirstSecurityPwd } from '../securityValidators';
 
 type Props = ScreenProps<typeof SecurityPasswordContainer, CentreForm>;
+
+const tell = () => appEvents.emit('securityThread', { type: 'initData', name: 'createSecurityPwd' });
 
 /** Sets the first security password, then leads back to whatever needed one. */
 function CreateSecurityPassword({ store }: Props) {
@@ -26,10 +29,14 @@ function CreateSecurityPassword({ store }: Props) {
 
   const submit = async () => {
     const request = verificationFirstSecurityPwd(form.values);
-    if (!request || !(await step(() => store.setUpdateSecurityPassword(request)))) return;
+    const isThere = whenDoneBefore(() => {
+      tell();
+      store.setModalVisible('updatesecuritypwd');
+    });
+    if (!request || !(await step(() => store.setUpdateSecurityPassword(request), isThere))) return;
     await succeed(t('view.container.securityCenter.setUpSuccess'));
     await store.getUserInfo();
-    appEvents.emit('securityThread', { type: 'initData', name: 'createSecurityPwd' });
+    tell();
     if (!isOpen()) return;
     close();
     history.goBack();

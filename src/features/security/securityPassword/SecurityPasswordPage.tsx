@@ -5,6 +5,7 @@ import { TitledPage } from '@/common/components/TitledPage';
 import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { SecurityPasswordContainer } from '@/features/security/securityContainers';
+import { whenDoneBefore } from '@/store/once';
 import { verificationFirstSecurityPwd } from '../securityValidators';
 
 /** Sets the first security password for a member who wants to withdraw. */
@@ -37,7 +38,9 @@ function SecurityPassword({ store }: ScreenProps<typeof SecurityPasswordContaine
       message: () => t('view.container.account.register.pleaseEnterYourRealName'),
       fails: ({ realName }) => !realName,
     });
-    if (!request || !(await step(() => store.setUpdateSecurityPassword(request)))) return;
+    // There it can be changed.
+    const isThere = whenDoneBefore(() => store.history.replace('securityCenter'));
+    if (!request || !(await step(() => store.setUpdateSecurityPassword(request), isThere))) return;
     await succeed(t('view.container.securityCenter.setUpSuccess'));
     form.clear('newPwd', 'newPwdAgain');
     await store.getUserInfo();
