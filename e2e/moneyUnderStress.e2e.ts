@@ -1,13 +1,22 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page, Route } from 'playwright-core';
+import type { SetAnswer } from '../sandbox/http/Interference.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { glimpse } from './glimpses.ts';
 import { openLogin, passLogin } from './signIn.ts';
 import { button, fill, useAccounts } from './useAccounts.ts';
 
 /** What can become of the call that moves the money. */
-const fates: { name: string; isBooked: boolean; isAnswered: boolean; follow: (route: Route) => unknown }[] = [
+const fates: {
+  name: string;
+  isBooked: boolean;
+  isAnswered: boolean;
+  follow?: (route: Route) => unknown;
+  /** What the site does. */
+  answer?: SetAnswer;
+  words?: string;
+}[] = [
   { name: 'never arrives', isBooked: false, isAnswered: false, follow: (route) => route.abort() },
   {
     name: 'loses its answer',
@@ -18,7 +27,14 @@ const fates: { name: string; isBooked: boolean; isAnswered: boolean; follow: (ro
       await route.abort();
     },
   },
-  { name: 'is answered', isBooked: true, isAnswered: true, follow: (route) => route.fallback() },
+  {
+    name: 'the browser sends again by itself',
+    isBooked: true,
+    isAnswered: false,
+    answer: { cut: 'afterwards' },
+    words: '重复请求',
+  },
+  { name: 'is answered', isBooked: true, isAnswered: true },
 ];
 
 /** A way to move money, from the page on which it begins. */
@@ -123,17 +139,19 @@ describe('money under an impatient thumb and a bad connection', () => {
       const [quote, move] = calls.map((path) => `/mobile-api/v5/${path}`) as [string, string];
       for (const path of [quote, move]) site.sandbox.next(path, { delay: 300, always: true });
 
-      for (const { name, isBooked, isAnswered, follow } of fates) {
+      for (const { name, isBooked, isAnswered, follow, answer, words } of fates) {
         const before = orders().length;
         await begin(page);
         await page.route(`**${quote}*`, (route) => route.abort(), { times: 1 });
         await tapTwice(page, '提交');
         await tapTwice(page, '提交');
         await confirm(page);
-        await page.route(`**${move}*`, follow, { times: 1 });
+        if (follow) await page.route(`**${move}*`, follow, { times: 1 });
+        if (answer) site.sandbox.next(move, answer);
         await tapTwice(page, last);
         if (isAnswered) await end(page);
         else await button(page, '查看记录').waitFor();
+        if (words) await page.getByRole('dialog').getByText(words).waitFor();
         assert.equal(orders().length - before, Number(isBooked), `a call that ${name}`);
         for (const { no } of orders()) site.sandbox.state.orders.approve(no);
         if (!isAnswered) await button(page, '关闭').click();
@@ -141,16 +159,4 @@ describe('money under an impatient thumb and a bad connection', () => {
       }
     });
   }
-
-  it('pays out once when the browser sends a lost withdrawal again by itself', async () => {
-    const page = await open();
-    await withdrawal.begin(page);
-    await tapTwice(page, '提交');
-    await withdrawal.confirm(page);
-    site.sandbox.next('/mobile-api/v5/withdrawOrigin/submitWithdraw', { cut: 'afterwards' });
-    await tapTwice(page, '提交');
-    // On a new connection it doesn't, and nobody knows.
-    await page.getByText(/请勿重复提交|查看记录/).waitFor();
-    assert.equal(orders().length, 1);
-  });
 });

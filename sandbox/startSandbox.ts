@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { say } from './content/say.ts';
 import { acceptPushes } from './http/acceptPushes.ts';
 import { answerApi, sendJson } from './http/answerApi.ts';
 import { answerControls } from './http/answerControls.ts';
@@ -86,11 +87,18 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       answerControls(request, response, sent, state, reset);
       return;
     }
-    interference.note({ method: request.method ?? '', path, fields: sent, headers: request.headers });
+    const asked = { method: request.method ?? '', path, fields: sent, headers: request.headers };
+    interference.note(asked);
+    if (interference.isSentAgain(asked)) {
+      sendJson(response, 608, { code: '608', message: say(String(sent.locale), '重复请求', 'Sent twice') });
+      return;
+    }
     const set = interference.take(path);
     if (set?.delay) await wait(set.delay);
-    if (set?.cut === 'afterwards') response.end = () => response.destroy();
-    else if (set?.cut) {
+    if (set?.cut === 'afterwards') {
+      interference.cutOff(asked);
+      response.end = () => response.destroy();
+    } else if (set?.cut) {
       request.socket.destroy();
       return;
     }

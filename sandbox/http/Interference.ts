@@ -22,6 +22,8 @@ export interface Asked {
 }
 
 const KEPT = 2000;
+/** So soon a browser sends a POST again whose connection has broken. Whoever presses again takes longer. */
+const SENT_AGAIN_WITHIN = 1000;
 
 const keyOf = (path: string) => path.replace(/\.html$/, '');
 
@@ -29,6 +31,7 @@ const keyOf = (path: string) => path.replace(/\.html$/, '');
 export class Interference {
   private answers = new Map<string, SetAnswer[]>();
   private requests: Asked[] = [];
+  private unanswered?: { request: string; at: number };
 
   /** `path` with or without ".html". Answers for one path are given in turn; a new one ends a lasting one. */
   next(path: string, answer: SetAnswer): void {
@@ -43,6 +46,19 @@ export class Interference {
     return answer;
   }
 
+  /** The answer to this request is cut off after the site has done what was asked for. */
+  cutOff(request: Asked): void {
+    this.unanswered = { request: JSON.stringify(request), at: Date.now() };
+  }
+
+  /** Whether the browser has sent it again by itself. */
+  isSentAgain(request: Asked): boolean {
+    const { unanswered } = this;
+    if (unanswered?.request !== JSON.stringify(request)) return false;
+    this.unanswered = undefined;
+    return Date.now() - unanswered.at < SENT_AGAIN_WITHIN;
+  }
+
   note(request: Asked): void {
     this.requests.push(request);
     if (this.requests.length > KEPT) this.requests.shift();
@@ -55,5 +71,6 @@ export class Interference {
   reset(): void {
     this.answers.clear();
     this.requests = [];
+    this.unanswered = undefined;
   }
 }

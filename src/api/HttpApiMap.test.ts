@@ -3,6 +3,7 @@ import { startRecordingServer } from '@testing/recordingServer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
 import { HttpApiMap } from './HttpApiMap';
+import { MOVES_MONEY, query } from './method';
 
 type AnyMethod = (...given: unknown[]) => Promise<unknown>;
 
@@ -153,5 +154,11 @@ describe('no call throws or hangs', () => {
     expect(new Set(await callAll())).toEqual(new Set([undefined]));
     // Seven are the app's own: nobody waits for them.
     expect(faults).toHaveBeenCalledTimes(expectedCalls.length - 7);
+  });
+
+  test('on a cut connection, nor does a GET that moves money go out again', async () => {
+    server.answer = (request) => request.socket.destroy();
+    expect(await query('/draw', MOVES_MONEY)()).toBeUndefined();
+    expect(server.requests).toHaveLength(1);
   });
 });

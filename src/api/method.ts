@@ -36,8 +36,8 @@ const sentBy =
       Params
     >;
 
-/** How calls that move money are sent: their callers say what has become of it when no answer comes. */
-export const MOVES_MONEY: CallOptions = { tellsNoAnswer: true };
+/** How calls that move money are sent: once, and their callers say what has become of it when no answer comes. */
+export const MOVES_MONEY: CallOptions = { tellsNoAnswer: true, once: true };
 
 /** How calls are sent that the app makes by itself. Where a press waits for one after all, whoever speaks for it does. */
 export const UNASKED: CallOptions = { isBackground: true };

@@ -1,5 +1,5 @@
 import { fetchCode } from '@/core/fetchCode';
-import { failures, REFUSED } from '@/core/http/failures';
+import { failures } from '@/core/http/failures';
 import type { ErrorInput, SuccessInput } from '@/core/http/HttpCorvoService';
 import { messageIn } from '@/core/http/messageIn';
 import { lookUp, t } from '@/core/i18n/i18n';
@@ -41,7 +41,7 @@ function sayEnd(words: string): void {
 export async function errorHanding({ err }: ErrorInput): Promise<void> {
   const status = err.response?.status ?? -1;
   if (status === BUSY || (err.isBackground && !FOR_ALL.has(status))) return;
-  if (err.tellsNoAnswer && status !== REFUSED && !FOR_ALL.has(status)) return;
+  if (err.tellsNoAnswer && !FOR_ALL.has(status)) return;
   failures.tell(err);
   if (isUnknown(status) && failures.isLossTold()) return;
   const words = messageIn(err.response?.data);
@@ -63,7 +63,7 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
     await endSession('known', { request: err });
   } else if (status === 606) {
     if (await endSession('report', { request: err })) sayEnd(words);
-  } else if (status === REFUSED) {
+  } else if (status === 608) {
     say(words || t('view.local.common.operatedFail'), SERVER_MESSAGE_SECONDS);
   } else if (status === 801) {
     say(t('view.local.error.801.errorToast'));

@@ -63,19 +63,21 @@ it('says nothing of other lost answers while a notice tells of one', async () =>
 });
 
 it.each([
-  ['nothing at all', undefined, '', []],
-  ['a gateway that lost the answer', 504, '', []],
-  ['another, with a text of ours', 502, '<html>', []],
-  ['a fault', 500, '{"message":"Internal Server Error"}', []],
-  ['a gateway that lets it through no more', 403, '', []],
-  ['words of its own', 608, '{"message":"余额不足"}', ['余额不足']],
-])('what moves money is not called a time-out when the site answers with %s', async (...row) => {
-  const [, status, body, expected] = row;
+  ['nothing at all', undefined, '', ''],
+  ['a gateway that lost the answer', 504, '', ''],
+  ['another, with a text of ours', 502, '<html>', ''],
+  ["a server's own fault", 500, '{"message":"Internal Server Error"}', ''],
+  ['a gateway that lets it through no more', 403, '', ''],
+  ['that it has had this already', 608, '{"message":"重复请求"}', '重复请求'],
+  ['that it is busy', 503, '{"code":"503","message":"订单未提交"}', '订单未提交'],
+  ['a yes without a word', 200, '', ''],
+])('what moves money leaves it to its caller to say so when the site answers with %s', async (...row) => {
+  const [, status, body, words] = row;
   server.answer = (request, response) =>
     status ? response.writeHead(status).end(body) : request.socket.destroy();
   const texts: string[] = [];
   jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
   jest.spyOn(AppToast, 'error').mockImplementation((shown) => void texts.push(shown));
   await HttpApiMap.deposit.setSubmitWithdraw();
-  expect(texts).toEqual(expected);
+  expect([texts, failures.wordsOnMove()]).toEqual([[], words]);
 });

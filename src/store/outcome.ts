@@ -32,9 +32,12 @@ export function refused(answer: { code?: string; message?: string }): Refusal {
 
 export const noAnswer = { kind: 'noAnswer' } as const;
 
-/** The same for a call that moves money, which may be on its way: nobody should hear that it failed. */
+/**
+ * The same for a call that moves money, which may be on its way: nobody should hear that it failed, unless the site says
+ * so. To be made as soon as the call has ended.
+ */
 export const unknownMove = () =>
   ({
     kind: 'noAnswer',
-    message: t('view.local.deposit.deposit.depositDetail.depositDigiccySuccessDec'),
+    message: failures.wordsOnMove() || t('view.local.deposit.deposit.depositDetail.depositDigiccySuccessDec'),
   }) as const;

@@ -50,23 +50,19 @@ test('sends a claim while one that leaves the screen free waits for its answer',
   expect(await draw).toBeTruthy();
 });
 
-/** The site has refused in words of its own, which the member has read. */
-const toldFailure = async () => {
-  const failure = { response: { status: 608 } };
-  failures.note(failure);
-  failures.tell(failure);
-  return undefined;
-};
-
-test.each<[string, () => Promise<ApiEnvelope | undefined>, notices: number]>([
-  ['no answer comes', async () => undefined, 1],
-  ['something on the way answers', async () => ({}), 1],
-  ['the member has read why', toldFailure, 0],
-])('when %s, looks how things stand and lets the next claim through', async (_, call, notices) => {
+test.each<[string, ApiEnvelope | undefined, words: string]>([
+  ['no answer comes', undefined, ''],
+  ['something on the way answers', {}, ''],
+  ['the site has had it already', undefined, '重复请求'],
+])('when %s, looks how things stand and lets the next claim through', async (_, answer, words) => {
   const asked = fakeCatalogue({});
   const onFailed = jest.fn();
+  const call = async () => {
+    failures.noteMove(words);
+    return answer;
+  };
   expect(await claim('wheel', call, { onFailed })).toBeUndefined();
-  expect(tellUnknown).toHaveBeenCalledTimes(notices);
+  expect(jest.mocked(tellUnknown).mock.calls).toEqual([[words]]);
   expect(onFailed.mock.calls).toEqual([[]]);
   expect(asked).toEqual(['getUserAssert']);
   expect(await claim('wheel', answering('1846'))).toBeTruthy();

@@ -27,8 +27,8 @@ interface ClaimOptions<Answer> {
   tellRefusal?: (answer: Answer) => void;
   /** Follows a refusal, and, without one, a claim whose answer got lost: the page may no longer be true. */
   onFailed?: (refusal?: Answer) => void;
-  /** Takes the place of the notice that nobody knows what has become of the claim. */
-  tellLost?: () => void;
+  /** Takes the place of the notice that nobody knows what has become of the claim. `words`: what the site said, or "". */
+  tellLost?: (words: string) => void;
   /** false leaves the screen free while the claim is on its way: what is claimed elsewhere doesn't wait for it. */
   veil?: boolean;
 }
@@ -51,14 +51,13 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
   const isGranted = ({ code }: Answer) => GRANTED[reward].some((granted) => granted === String(code));
   const sent = await (veil === false ? freeStep : step)(
     async () => {
-      const isRefused = failures.watchRefusal();
       const answer = await call().catch(() => undefined);
       // The site gives every answer a code: what has none came from something on the way, which knows nothing.
       if (!answer || answer.code === undefined) {
-        return { kind: 'done', answer: undefined, isTold: !answer && isRefused() };
+        return { kind: 'done', answer: undefined, message: failures.wordsOnMove() };
       }
       const kind = isGranted(answer) ? 'done' : 'refused';
-      const outcome = { kind, answer, message: answer.message, isTold: false };
+      const outcome = { kind, answer, message: answer.message };
       // The request core may have told it already, as when the session has ended.
       if (failures.isTold(answer) || tellRefusal) failures.tell(outcome);
       return outcome;
@@ -75,7 +74,7 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
   // What comes of a claim concerns nobody else who may be here by now.
   if (!sent || !sameMember()) return undefined;
   if (!sent.answer) {
-    if (!sent.isTold) tellLost();
+    tellLost(sent.message ?? '');
     // The member is told to look at their balance.
     void currentStore().dispatch(getUserAssert({ isBackground: true }));
     onFailed?.();

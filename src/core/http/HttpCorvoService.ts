@@ -6,6 +6,7 @@ import { session } from '../session';
 import { hostNameOf, RegTool } from '../tools/RegTool';
 import { encodeFields, withQuery } from './encode';
 import { failures } from './failures';
+import { siteWordsIn } from './messageIn';
 import { dropEmptyRows } from './read';
 import type { ApiEnvelope, CallCache, CallOptions, Fields, ReturnPart, Transport } from './types';
 
@@ -213,6 +214,7 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
   const { isBackground, tellsNoAnswer } = options;
   // Whoever presses a button meanwhile has to hear of their own call.
   const note = (failure: object) => isBackground || failures.note(failure);
+  let words = '';
   try {
     // A full address leads to another server, which must not learn the line's host, signature or session.
     const elsewhere = /^https?:\/\//i.test(given.path);
@@ -285,7 +287,10 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
     note(err);
     if (failure instanceof NoAnswer && (isBackground || failure.reason === 'calledOff')) failures.tell(err);
     else void tell(() => client.options.errorHandling?.({ err, router }));
+    if (err.response && !failures.isTold(err)) words = siteWordsIn(err.response);
     return undefined;
+  } finally {
+    if (tellsNoAnswer) failures.noteMove(words);
   }
 }
 

@@ -1,13 +1,7 @@
-/** A call that ended without an answer; with the server's own status where it had one. */
-interface Failure {
-  response?: { status: number };
-}
-
-/** With this status the site refuses in words of its own, which the member reads. */
-export const REFUSED = 608;
-
 const told = new WeakSet<object>();
-let latest: Failure | undefined;
+/** The last call that ended without an answer. */
+let latest: object | undefined;
+let wordsOnMove = '';
 let lossNotices = 0;
 
 /**
@@ -16,7 +10,7 @@ let lossNotices = 0;
  */
 export const failures = {
   /** A call has ended without an answer. */
-  note(failure: Failure): void {
+  note(failure: object): void {
     latest = failure;
   },
 
@@ -43,9 +37,14 @@ export const failures = {
     return () => latest !== undefined && latest !== before && told.has(latest);
   },
 
-  /** The same for a refusal: what was asked for has not been done, and the member knows why. */
-  watchRefusal(): () => boolean {
-    const before = latest;
-    return () => latest !== before && latest?.response?.status === REFUSED;
+  /** A call that moves money has ended; `words` are what the site says in place of an answer, "" for nothing. */
+  noteMove(words: string): void {
+    wordsOnMove = words;
   },
+
+  /**
+   * What the site has said of the last move that got lost: to be asked as soon as the call has ended. Even a refusal
+   * doesn't mean that nothing was done: browsers send a call again by themselves, and the site refuses the second.
+   */
+  wordsOnMove: (): string => wordsOnMove,
 };

@@ -39,7 +39,7 @@ function send(apply: Apply, fields: ActivityApplication, onLost?: () => void) {
 const ask = (apply: Apply, fields: ActivityApplication) =>
   claim('promotion', () => withData(apply(fields)), {
     onFailed: changed,
-    tellLost: () => AppToast.error(t('view.local.error.500.errorToast')),
+    tellLost: (words) => AppToast.error(words || t('view.local.error.500.errorToast')),
   });
 
 const withList = ({ applyDetails, ...result }: ApplyResult): ApplyResult => ({

@@ -1,15 +1,19 @@
+import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { tellUnknown } from '@/common/components/modal/tellUnknown';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
+import { createReduxStore } from '@/store/createReduxStore';
 import { MoneyOrder, type OrderState } from './MoneyOrder';
 
 jest.mock('@/common/components/modal/tellUnknown', () => ({ tellUnknown: jest.fn() }));
 
 type Answer = ApiEnvelope<{ id: number }>;
 
+let asked: string[];
 let state: OrderState<string>;
 let order: MoneyOrder<string>;
 const said = jest.spyOn(AppToast, 'error');
@@ -17,6 +21,8 @@ const said = jest.spyOn(AppToast, 'error');
 beforeAll(() => startTranslations('zh-CN'));
 beforeEach(async () => {
   jest.clearAllMocks();
+  runtime.CurrentStore = createReduxStore();
+  asked = fakeCatalogue({});
   order = new MoneyOrder((next) => {
     state = next;
   });
@@ -75,34 +81,26 @@ test('has nobody confirm what somebody else has asked for', async () => {
   await settled();
 });
 
-test.each([
-  ['no answer', async () => undefined],
-  ['a fault', async () => Promise.reject(new Error('unreadable'))],
-  ['words from somewhere on the way', async () => ({ message: 'upstream error' })],
-])('leaves an order with %s to the records', async (_, call) => {
-  expect(await order.send(call)).toBeUndefined();
-  await settled();
-  expect(tellUnknown).toHaveBeenCalledTimes(1);
-  expect(said).not.toHaveBeenCalled();
-  expect(state).toEqual({ phase: 'unknown' });
-  expect(await order.send(async () => ({ code: '0' }))).toBeUndefined();
-});
+/** The browser has sent the order twice, and the site answers the second. */
+const repeated = async () => {
+  failures.noteMove('重复请求');
+  return undefined;
+};
 
 test.each([
-  [608, { phase: 'confirming', quote: 'fee 1' }],
-  [500, { phase: 'unknown' }],
-])('knows whether an order that failed with the status %s may be booked', async (status, expected) => {
-  const failure = { response: { status } };
-  const fail = async () => {
-    failures.note(failure);
-    failures.tell(failure);
-    return undefined;
-  };
-  expect(await order.send(fail)).toBeUndefined();
+  ['no answer', async () => undefined, ''],
+  ['a fault', async () => Promise.reject(new Error('unreadable')), ''],
+  ['words from somewhere on the way', async () => ({ message: 'upstream error' }), ''],
+  ['words in place of an answer', repeated, '重复请求'],
+])('leaves an order with %s to the records', async (_, call, words) => {
+  failures.noteMove('');
+  expect(await order.send(call)).toBeUndefined();
   await settled();
-  expect(state).toEqual(expected);
-  expect(tellUnknown).toHaveBeenCalledTimes(status === 608 ? 0 : 1);
+  expect(jest.mocked(tellUnknown).mock.calls).toEqual([[words, undefined]]);
   expect(said).not.toHaveBeenCalled();
+  expect(asked).toEqual(['getUserAssert']);
+  expect(state).toEqual({ phase: 'unknown' });
+  expect(await order.send(async () => ({ code: '0' }))).toBeUndefined();
 });
 
 test('confirms nothing that the member has left', async () => {

@@ -3,6 +3,8 @@ import { createStep } from '@/core/createStep';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
+import { getUserAssert } from '@/store/actions/fundActions';
+import { currentStore } from '@/store/currentStore';
 import { beginOrder } from '@/store/orderUnderWay';
 
 /**
@@ -75,11 +77,11 @@ export class MoneyOrder<Quote> {
     const end = beginOrder();
     const sent = await this.step(
       async () => {
-        const isRefused = failures.watchRefusal();
         const answer = await call(quote).catch(() => undefined);
-        if (!answer && isRefused()) return undefined;
         // The site gives every answer a code: what has none came from something on the way, which knows nothing.
-        if (!answer || answer.code === undefined) return { kind: 'done', answer: undefined };
+        if (!answer || answer.code === undefined) {
+          return { kind: 'done', answer: undefined, message: failures.wordsOnMove() };
+        }
         const message = refusal?.(answer) || answer.message;
         return { kind: accepts(answer) ? 'done' : 'refused', answer, message };
       },
@@ -89,7 +91,10 @@ export class MoneyOrder<Quote> {
     else if (sent.answer) this.change({ phase: 'done' });
     else {
       this.change({ phase: 'unknown' });
-      if (sameMember()) tellUnknown(onUnknown);
+      if (sameMember()) {
+        tellUnknown(sent.message ?? '', onUnknown);
+        void currentStore().dispatch(getUserAssert({ isBackground: true }));
+      }
     }
     // What follows an order concerns nobody else who may be here by now.
     return sameMember() ? sent?.answer : undefined;

@@ -2,7 +2,6 @@ import type { SubmitWithdrawParams, WithdrawalResult } from '@/api/deposit';
 import { alert } from '@/common/components/modal/alert';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import type { MoneyOrder } from '../order/MoneyOrder';
@@ -26,9 +25,8 @@ export async function submitWithdrawFn(
     async ({ request: { withdrawName, pixType, pixAccount, ...request } }) => {
       const token = { 'lm.token': pass.takeToken() };
       const pix = request.bankName === 'pix' ? { withdrawName, pixType, pixAccount } : {};
-      const isRefused = failures.watchRefusal();
       const result = await submit({ ...request, ...token, ...secrets, ...pix });
-      if (!result && !isRefused()) helper.forgetLimits();
+      if (result?.code === undefined) helper.forgetLimits();
       return result;
     },
     {
