@@ -11,8 +11,11 @@ function fitToRoom(line: HTMLElement, size: number): void {
   if (line.style.fontSize) line.style.fontSize = `${size}px`;
   const text = document.createRange();
   text.selectNodeContents(line);
-  const [needs, room] = [text, line].map((part) => part.getBoundingClientRect().width) as [number, number];
-  if (room && needs > room) line.style.fontSize = `${(SPARE * size * room) / needs}px`;
+  const { paddingLeft, paddingRight } = getComputedStyle(line);
+  const needs = text.getBoundingClientRect().width;
+  const room =
+    line.getBoundingClientRect().width - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+  if (room > 0 && needs > room) line.style.fontSize = `${(SPARE * size * room) / needs}px`;
 }
 
 /** A sum on one line, whole: cut off, it would be another sum. Where there is little room its type is smaller. */

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { RebateDetailItem } from '@/api/message';
+import { SumText } from '@/common/components/SumText';
 import { stringFromTimestampWithHms } from '@/common/tools/formatDate';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
@@ -39,8 +40,8 @@ export function RebateDetailTable({ detail, timezone }: Props) {
           </Text>
           <Text style={styles.cell}>{gameType}</Text>
           <Text style={styles.cell}>{apiId}</Text>
-          <Text style={styles.cell}>{formatMoney(effectiveTransaction)}</Text>
-          <Text style={styles.cell}>{formatMoney(rakeback)}</Text>
+          <SumText style={styles.cell}>{formatMoney(effectiveTransaction)}</SumText>
+          <SumText style={styles.cell}>{formatMoney(rakeback)}</SumText>
         </View>
       ))}
     </View>

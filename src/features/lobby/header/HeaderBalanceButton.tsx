@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { moneyFont } from '@/platform/moneyFont';
@@ -16,9 +17,7 @@ export function HeaderBalanceButton({ onPress }: { onPress: () => void }) {
       aria-label={`${t('view.local.home.my')} ${balance}`}
     >
       <Image source={require('@/images/header_icon_user.webp')} style={styles.icon} />
-      <Text style={styles.balance} numberOfLines={1}>
-        {balance}
-      </Text>
+      <SumText style={styles.balance}>{balance}</SumText>
     </AppPressable>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { VipDetail, VipGrade, VipPrivilegeData } from '@/api/vip';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
@@ -54,7 +55,7 @@ export function VipGradePrivileges({ grade, record, detail }: Props) {
                 <RewardIcon icon={icon} />
                 <View style={styles.texts}>
                   <Text style={styles.title}>{title}</Text>
-                  <Text style={styles.gift}>{formatMoney(gift, 2, undefined, false)}</Text>
+                  <SumText style={styles.gift}>{formatMoney(gift, 2, undefined, false)}</SumText>
                 </View>
               </View>
             );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { VipReward } from '@/api/vip';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
@@ -46,7 +47,7 @@ export function VipLevelRewards({ vipGradsCurrent, onClaim }: Props) {
               <Text style={styles.title} numberOfLines={2}>
                 {title}
               </Text>
-              <Text style={styles.gift}>{formatMoney(gift, 2, undefined, false)}</Text>
+              <SumText style={styles.gift}>{formatMoney(gift, 2, undefined, false)}</SumText>
               {state ? (
                 <VipButton
                   text={state.label()}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Amount } from '@/api/types';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
@@ -24,7 +25,7 @@ export function VipTarget({ title, target = 0, total = 0, action, onPress }: Pro
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.target}>{money(target)}</Text>
+        <SumText style={styles.target}>{money(target)}</SumText>
         <Text style={styles.progress}>{`(${money(total)} / ${money(target)})`}</Text>
       </View>
       <VipButton text={isDone ? t('view.local.vip.complete') : action} disabled={isDone} onPress={onPress} />

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { VipDetail, VipPrivilegeData } from '@/api/vip';
 import { AppPressable } from '@/common/components/AppPressable';
 import { ArrowIcon } from '@/common/components/ArrowIcon';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { figureIn, toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
@@ -40,7 +41,9 @@ export function VipTotals({ record, vipDetailList }: Props) {
             style={[styles.total, place > 0 && figureIn(promotionCondition) === 3 && styles.divided]}
           >
             <Text style={styles.title}>{title}</Text>
-            {isShown ? <Text style={styles.amount}>{formatMoney(amount, 2, undefined, false)}</Text> : null}
+            {isShown ? (
+              <SumText style={styles.amount}>{formatMoney(amount, 2, undefined, false)}</SumText>
+            ) : null}
           </View>
         ))}
       </View>

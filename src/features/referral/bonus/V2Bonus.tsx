@@ -3,12 +3,13 @@ import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
 import { useAnswer } from '@/common/components/answer/useAnswer';
 import { LongPage } from '@/common/components/longPage/LongPage';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { SumText } from '@/common/components/SumText';
 import { TitledPage } from '@/common/components/TitledPage';
 import { formatMoney } from '@/common/tools/formatMoney';
 import type { ScreenProps } from '@/containers/createContainer';
 import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
-import { CardButton } from '../CardButton';
+import { ClaimButton } from '../ClaimButton';
 import { claimBonuses, useBonusPage } from '../claimBonuses';
 import { CardTitle, ReferralCard } from '../ReferralCard';
 import { AllPersonRecommendV2Container } from '../referralContainers';
@@ -27,12 +28,9 @@ function V2BonusView({ store }: ScreenProps<typeof AllPersonRecommendV2Container
           {data ? (
             <RemoteImage uri={data.medal} style={styles.medal} resizeMode="cover">
               <View style={styles.content}>
-                <Text style={styles.sum}>{formatMoney(data.shareMoney || 0)}</Text>
+                <SumText style={styles.sum}>{formatMoney(data.shareMoney || 0)}</SumText>
                 {figureIn(data.canReceiveReward) === 1 ? (
-                  <CardButton
-                    text={t('view.local.nationalPromotion.receive')}
-                    onPress={() => void claimBonuses(data.ids, store.getUnReceiveReward)}
-                  />
+                  <ClaimButton onPress={() => void claimBonuses(data.ids, store.getUnReceiveReward)} />
                 ) : (
                   <Text style={styles.nothing}>{t('view.local.nationalPromotion.dividendIsPayable')}</Text>
                 )}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { SumText } from '@/common/components/SumText';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -25,7 +26,7 @@ export function ShareSummaryCard() {
         <View key={row[0][0]} style={[styles.row, place > 0 && styles.line]}>
           {row.map(([label, figure], column) => (
             <View key={label} style={styles.cell}>
-              <Text style={[styles.figure, column > 0 && styles.money]}>{figure}</Text>
+              <SumText style={[styles.figure, column > 0 && styles.money]}>{figure}</SumText>
               <Text style={styles.label}>{label}</Text>
             </View>
           ))}

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { Amount } from '@/api/types';
-import { AppPressable } from '@/common/components/AppPressable';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { moneyFont } from '@/platform/moneyFont';
+import { ClaimButton } from '../ClaimButton';
 
 interface Props {
   sum?: Amount;
@@ -23,15 +24,8 @@ export function PendingBonusBanner({ sum, canReceive, onReceive }: Props) {
         style={styles.picture}
       />
       <Text style={styles.title}>{t('view.local.nationalPromotion.pendingBonusText')}</Text>
-      <Text style={styles.sum}>{formatMoney(sum || 0)}</Text>
-      <AppPressable
-        style={[styles.button, !canReceive && styles.disabled]}
-        hitSlop={6}
-        disabled={!canReceive}
-        onPress={onReceive}
-      >
-        <Text style={styles.buttonText}>{t('view.local.nationalPromotion.receive')}</Text>
-      </AppPressable>
+      <SumText style={styles.sum}>{formatMoney(sum || 0)}</SumText>
+      <ClaimButton disabled={!canReceive} onPress={onReceive} />
     </View>
   );
 }
@@ -51,16 +45,4 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', left: 0, width: 343 * unit, height: 142 * unit, borderRadius: 12 * unit },
   title: { fontSize: 14, color: '#ffffff' },
   sum: { fontSize: 20 * unit, fontFamily: moneyFont, color: '#ffffff' },
-  button: {
-    minWidth: 88,
-    minHeight: 32,
-    marginTop: 4 * unit,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 18,
-    borderRadius: 16,
-    backgroundColor: '#ffd666',
-  },
-  disabled: { opacity: 0.5 },
-  buttonText: { fontSize: 14, fontWeight: '600', color: '#4a2600' },
 });

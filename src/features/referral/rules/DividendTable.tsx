@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { RuleDetailData } from '@/api/share';
 import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { recordsIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
@@ -30,7 +31,7 @@ export function DividendTable({ tiers, measure, chart }: Props) {
     t('view.local.nationalPromotion.smokingProportional'),
     t('view.local.nationalPromotion.bonusCap'),
   ].filter((title) => typeof title === 'string');
-  const cell = (text: string) => <Text style={[styles.cell, styles.text]}>{text}</Text>;
+  const cell = (text: string) => <SumText style={[styles.cell, styles.text]}>{text}</SumText>;
   return (
     <View>
       {byPlayers || byBets ? (

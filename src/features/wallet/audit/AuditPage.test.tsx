@@ -33,7 +33,7 @@ it.each([
   [{ rechargeFee: '0.00' }, '通过'],
   [{ rechargeFee: 12.5 }, '12.50'],
   [{ rechargeAmount: 0 }, '--'],
-  [{ favorableRemindAudit: 3000, favorableAudit: '5000' }, '3,000.00/5,000.00'],
+  [{ favorableRemindAudit: 3000, favorableAudit: '5000' }, '3,000.00/\u200b5,000.00'],
 ])('writes %j as %s', async (fields, text) => {
   await open('GMT+08:00', log([{ ...entry, ...fields }]));
   expect(sees(text)).toBe(true);

@@ -53,7 +53,8 @@ export function AuditTitles({ onExplain }: { onExplain: (title: string) => void 
   );
 }
 
-const point = (reached?: Amount, wanted?: Amount) => `${formatMoney(reached)}/${formatMoney(wanted)}`;
+/** Two long sums take two lines: they may part behind the stroke, and only there. */
+const point = (reached?: Amount, wanted?: Amount) => `${formatMoney(reached)}/\u200b${formatMoney(wanted)}`;
 
 function Fee({ fee }: { fee?: Amount }) {
   const isPassed = toDecimal(fee)?.eq(0);
@@ -75,7 +76,7 @@ export function AuditRow({ entry, timezone }: { entry: AuditEntry; timezone?: st
       {time}
     </Text>,
     <Text key="amount" style={styles.text}>
-      {rechargeAmount === 0 ? '--' : formatMoney(rechargeAmount)}
+      {toDecimal(rechargeAmount)?.eq(0) ? '--' : formatMoney(rechargeAmount)}
     </Text>,
     <Text key="audit" style={styles.text}>
       {point(entry.rechargeRemindAudit, entry.rechargeAudit)}

@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, minWidth: 0, fontSize: 13 * Math.min(WIDTH_PERCENT, 1), color: fundLook.title },
   icon: { width: 15, height: 15 },
   balance: {
+    // The next provider's begins right behind it.
+    marginRight: 6,
     fontSize: 14,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],

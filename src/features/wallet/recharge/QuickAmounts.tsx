@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
+import { SumText } from '@/common/components/SumText';
 import { formatMoney } from '@/common/tools/formatMoney';
 import { accMul } from '@/common/tools/products';
 import { playMusic } from '@/core/sound/playSound';
@@ -37,14 +38,12 @@ export function QuickAmounts({ amounts, terms, chosen, onChoose }: Props) {
                 {inDiamonds ? (
                   <Image source={require('@/images/wallet/diamond.webp')} style={styles.diamond} />
                 ) : null}
-                <Text style={[styles.text, { color: look.ink }]} numberOfLines={1}>
+                <SumText style={[styles.text, { color: look.ink }]}>
                   {inDiamonds || isCoin ? amount : formatMoney(sum)}
-                </Text>
+                </SumText>
               </View>
               {inDiamonds ? (
-                <Text style={[styles.money, { color: look.ink }]} numberOfLines={1}>
-                  {formatMoney(sum)}
-                </Text>
+                <SumText style={[styles.money, { color: look.ink }]}>{formatMoney(sum)}</SumText>
               ) : null}
             </AppPressable>
           </View>
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 6,
   },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  amount: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 3 },
   diamond: { width: 14, height: 14 },
   text: { flexShrink: 1, fontSize: 14 },
   money: { paddingBottom: 3, fontSize: 12 },
