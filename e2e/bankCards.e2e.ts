@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { CurrencyCode } from '../sandbox/content/currencies.ts';
-import { glimpse } from './glimpses.ts';
-import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
+import { glimpse, timesShown } from './glimpses.ts';
+import { button, choice, field, fill, row, useAccounts } from './useAccounts.ts';
 
 describe('the security centre', () => {
   const { site, openCentre, endWith } = useAccounts();
@@ -32,4 +32,25 @@ describe('the security centre', () => {
       await endWith(phone, CARD);
     });
   }
+
+  it('shows the card that was bound when the line dropped, not the number typed since', async () => {
+    const { page } = await openCentre();
+    await row(page, '银行卡').click();
+    await fill(page, { 真实姓名: '周望舒', 卡号: CARD, 开户行: '鲸湾支行' });
+    await choice(page, '银行').click();
+    await page.getByText('海港商业银行').click();
+    const record = '/mobile-api/v5/userInfoOrigin/getUserInfo';
+    site.sandbox.next('/mobile-api/v5/userInfoOrigin/submitBankCard', { status: 504 });
+    site.sandbox.next(record, { status: 504, always: true });
+    await button(page, '添加').click();
+    await glimpse(page, '请返回上一页或刷新重试');
+    // The site has the card all the same, and the line is back.
+    const member = site.sandbox.state.members.named('newbie1');
+    member?.payoutAccounts.set('bank', { bankName: 'harbour_bank', bankcardNumber: CARD });
+    site.sandbox.next(record, {});
+    await field(page, '卡号').fill('6222021234567999');
+    await button(page, '添加').click();
+    await page.getByRole('dialog').getByText('6222****7888').waitFor();
+    assert.equal(await timesShown(page, '添加成功'), 0);
+  });
 });
