@@ -164,3 +164,52 @@ it('speaks the new language also where the site has sent the same again', async 
   expect([seen('马上投注'), seen('Start betting')]).toEqual([false, true]);
   await act(async () => setLanguage(FALLBACK));
 });
+
+it('has the matches of now after a time away, and keeps those it has where no answer comes', async () => {
+  const match = (matchType: string) => ok([{ matchType }]);
+  const sports = [match('昨天'), undefined, match('今天')];
+  fakeCatalogue({
+    origin: {
+      getGameList: ok([hot]),
+      getSportRecommended: () => sports.shift(),
+      getEsportRecommended: ok([]),
+    },
+  });
+  await lobby.open(<HomePage />, false);
+  const shown = [];
+  for (let time = 0; time < 2; time += 1) {
+    await act(async () => appEvents.emit('back'));
+    await lobby.wait();
+    shown.push([seen('昨天'), seen('今天')]);
+  }
+  expect(shown).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+});
+
+it('doesn’t change the promotions that the member is looking at: their tab offers to', async () => {
+  const offers = [[1], [1], [1, 2], [1, 2]].map((ids) =>
+    ok({
+      activityTypeApps: [{ activityKey: 'a', activityTypeName: 'A', activityList: [] }],
+      activityMessages: ids.map((searchId) => ({ searchId, updateTime: 1 })),
+    }),
+  );
+  fakeCatalogue({ activity: { getActivityTypes: () => offers.shift() } });
+  await lobby.open(<HomePage />, false);
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const screenInFront = jest.spyOn(navigationRef, 'getCurrentRoute');
+  const found = [];
+  for (const name of ['promotion', 'promotion', 'home']) {
+    screenInFront.mockReturnValue({ name, key: name } as never);
+    await act(async () => appEvents.emit('back'));
+    await lobby.wait();
+    const { activityList, showUpdate } = lobby.store.getState().promotion;
+    found.push([activityList[0]?.activityList.length, showUpdate]);
+  }
+  expect(found).toEqual([
+    [1, false],
+    [1, true],
+    [2, true],
+  ]);
+});

@@ -13,6 +13,7 @@ import { PhoneNumContainer } from '@/features/security/securityContainers';
 import { phoneRow, smsRow } from '@/features/security/securityRows';
 import { verificationPhoneNum } from '@/features/security/securityValidators';
 import { useAppSelector } from '@/store/hooks';
+import { whenDoneBefore } from '@/store/once';
 import type { PromotionContainer } from '../promotionContainers';
 import { type ClaimResult, ResultDialog } from '../ResultDialog';
 import { rewardOf } from './bindOffers';
@@ -43,12 +44,12 @@ function BindPhone({ store }: ScreenProps<typeof PhoneNumContainer, Own>) {
     });
     if (!request || result) return;
     let offers: BindBonusConf[] = [];
-    const bound = await step(async () => {
+    const send = async () => {
       const answer = await updatePhone(request);
       if (answer?.code === '0') offers = recordsIn((await readOffers())?.data?.activityBindBonusConfs);
       return answer;
-    });
-    if (!bound) return;
+    };
+    if (!(await step(send, whenDoneBefore(onClose)))) return;
     void getUserInfo({ isBackground: true });
     const isPaid = offers.some(({ type, bind }) => type === 'phone' && bind);
     setResult({
