@@ -4,6 +4,7 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { siteConfig } from '../sandbox/content/siteConfig.ts';
 import { findTooNew } from './checkBrowsers.mjs';
 import { writeNotices } from './notices.mjs';
 
@@ -45,6 +46,7 @@ export async function build(platforms = PLATFORMS, { folder = 'dist', settings =
 export const SANDBOX_SETTINGS = {
   EXPO_PUBLIC_LINE_LIST_HOSTS: 'http://127.0.0.1:8787/boss-api/app/line.html',
   EXPO_PUBLIC_HTTPDNS: '',
+  EXPO_PUBLIC_SITE_CONFIG: JSON.stringify(siteConfig()),
   EXPO_PUBLIC_CIPHER_PASSPHRASE: 'of the sandbox',
 };
 /** Elsewhere for whoever builds and tests several states side by side. */

@@ -8,7 +8,7 @@ export const settings = {
   appBuild: text(process.env.EXPO_PUBLIC_APP_BUILD, '1'),
   /** Hosts that hold the list of server lines, primary first. For phones, as are the next two. */
   lineListHosts: list(process.env.EXPO_PUBLIC_LINE_LIST_HOSTS),
-  /** The pair asked instead when the site lies in the data centre "T". */
+  /** The pair asked instead, if there is one, when the site lies in the data centre "T". */
   lineListHostsT: list(process.env.EXPO_PUBLIC_LINE_LIST_HOSTS_T),
   /** Queries to a public HTTPDNS service, each "server/account/host name". */
   httpDns: list(process.env.EXPO_PUBLIC_HTTPDNS),

@@ -21,8 +21,15 @@ it.each([
   expect(plan.aliDns).toEqual(withDns ? ['http://192.0.2.1/77/d?host=one.example'] : []);
 });
 
-it('asks the pair of data centre "T" alone', () => {
+it('asks the pair of data centre "T" alone, or the usual hosts where it has none', () => {
   const plan = buildLineProbePlan({ s: 'key', idc: 'T', isIntSite: 'false' });
   expect(plan.backupDomain).toEqual(['https://t.example:1344/boss-api/app/line.html?s=key&type=ips']);
   expect(plan.aliDns).toEqual([]);
+
+  settings.lineListHostsT = [];
+  const { aliDns, backupDomain } = buildLineProbePlan({ s: 'key', idc: 'T', isIntSite: 'false' });
+  expect([aliDns, backupDomain[0]]).toEqual([
+    [],
+    'https://one.example:1344/boss-api/app/line.html?s=key&type=ips',
+  ]);
 });

@@ -8,8 +8,9 @@ export function fileBase({ currentIP, currentPort }: LineAddress): string {
   return `http://${currentIP}${[8787, 8989].includes(Number(currentPort)) ? ':8787' : ''}`;
 }
 
-/** Whom to ask for the site's lines. The data centre "T" has list hosts of its own, and no name service. */
+/** Whom to ask for the site's lines. The data centre "T" may have list hosts of its own, and has no name service. */
 export function lineSources(idc?: string): LineSources {
-  if (idc === 'T') return { hosts: settings.lineListHostsT, httpDns: [] };
-  return { hosts: settings.lineListHosts, httpDns: settings.httpDns };
+  const { lineListHosts, lineListHostsT, httpDns } = settings;
+  if (idc === 'T') return { hosts: lineListHostsT.length ? lineListHostsT : lineListHosts, httpDns: [] };
+  return { hosts: lineListHosts, httpDns };
 }
