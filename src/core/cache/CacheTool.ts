@@ -12,6 +12,9 @@ const SWEEP_EVERY = 60_000;
 
 // Whoever holds the session token is the member: it never reaches the device's plain-text store.
 const SECRET_KEYS: ReadonlySet<string> = new Set(['userToken']);
+/** Loads again by itself: on a full device it makes room for what guards the gesture lock. */
+export const LOADS_AGAIN = ['gameList', 'mainIndex', 'carouse', 'announcement'] as const;
+
 const secrets = new Map<string, string>();
 
 // Reads wait for the writes issued before them, so a caller needn't await a `set` to read it back.
@@ -19,7 +22,7 @@ let writes: Promise<unknown> = Promise.resolve();
 let sweeper: ReturnType<typeof setInterval> | undefined;
 
 function write(change: () => unknown): Promise<void> {
-  // A device without room for one more entry must not stop the app.
+  // A device that fails must not stop the app.
   const done = writes.then(change).then(
     () => undefined,
     () => undefined,
@@ -83,7 +86,7 @@ export const CacheTool = {
     const text = JSON.stringify(entry);
     return write(() => {
       if (SECRET_KEYS.has(key)) secrets.set(key, text);
-      else return deviceStore.setItem(key, text);
+      else return deviceStore.setItem(key, text, key === 'lockTries' ? LOADS_AGAIN : undefined);
     });
   },
 

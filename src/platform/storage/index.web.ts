@@ -1,10 +1,10 @@
+import { keepRefused } from './keepRefused';
 import type { DeviceStore } from './types';
 
 export type { DeviceStore };
 
 // A browser may forbid its store altogether (private windows, blocked site data): the app then runs on
 // memory alone.
-const memory = new Map<string, string>();
 const local = (() => {
   try {
     return globalThis.localStorage;
@@ -13,19 +13,17 @@ const local = (() => {
   }
 })();
 
-export const deviceStore: DeviceStore = {
-  async getItem(key) {
-    return local ? local.getItem(key) : (memory.get(key) ?? null);
-  },
+const kept = keepRefused({
+  getItem: async (key) => local?.getItem(key) ?? null,
   async setItem(key, value) {
-    if (local) local.setItem(key, value);
-    else memory.set(key, value);
+    if (!local) throw new Error('the browser keeps nothing');
+    local.setItem(key, value);
   },
-  async removeItem(key) {
-    if (local) local.removeItem(key);
-    else memory.delete(key);
-  },
-  async getAllKeys() {
-    return local ? Object.keys(local) : [...memory.keys()];
-  },
-};
+  removeItem: async (key) => local?.removeItem(key),
+  getAllKeys: async () => Object.keys(local ?? {}),
+});
+
+// A tab is told only of what others write.
+addEventListener('storage', ({ key }) => kept.forget(key));
+
+export const deviceStore: DeviceStore = kept;

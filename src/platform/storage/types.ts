@@ -1,7 +1,11 @@
-/** The key-value store of the device: one text per key, kept over restarts. */
+/**
+ * The key-value store of the device: one text per key, kept over restarts. A device without room takes no more; what it
+ * refuses is there all the same until the app ends.
+ */
 export interface DeviceStore {
   getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
+  /** A text that has to outlive a restart names the keys that make room for it; they stay until the app ends. */
+  setItem(key: string, value: string, lessNeeded?: readonly string[]): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
 }
