@@ -6,8 +6,10 @@ import {
   mkdirSync,
   mkdtempSync,
   openSync,
+  readdirSync,
   readFileSync,
   rmSync,
+  statSync,
   utimesSync,
   writeFileSync,
 } from 'node:fs';
@@ -42,16 +44,44 @@ it('changes no file under the hands of who reads it', () => {
   expect(readFileSync(onSite('index.html'), 'utf8')).toBe('second');
 });
 
-it('keeps the files of the last release, and of older ones for a week', () => {
-  release({ 'index.html': '', 'old.js': '', 'shared.js': '' });
-  const longAgo = Date.now() / 1000 - 9 * 24 * 3600;
-  for (const file of ['old.js', 'shared.js']) utimesSync(onSite(file), longAgo, longAgo + 1);
-  utimesSync(onSite('.released'), longAgo, longAgo);
-  release({ 'index.html': '', 'last.js': '', 'shared.js': '' });
-  expect(existsSync(onSite('old.js'))).toBe(true);
+const DAY = 24 * 3600;
+
+/** All files on the site, the script's own notes among them, become older. */
+function wait(days: number): void {
+  for (const file of readdirSync(onSite(''))) {
+    const then = statSync(onSite(file)).mtimeMs / 1000 - days * DAY;
+    utimesSync(onSite(file), then, then);
+  }
+}
+const isThere = (...files: string[]) => files.filter((file) => existsSync(onSite(file)));
+
+it('keeps a file for a week after the release that did without it, however old it is', () => {
+  release({ 'index.html': '', 'first.js': '', 'shared.js': '' });
+  wait(30);
+  release({ 'index.html': '', 'second.js': '', 'shared.js': '' });
+  release({ 'index.html': '', 'third.js': '', 'shared.js': '' });
+  expect(isThere('first.js', 'second.js', 'third.js', 'shared.js')).toHaveLength(4);
+  wait(9);
+  release({ 'index.html': '', 'third.js': '', 'shared.js': '' });
+  expect(isThere('first.js', 'second.js', 'third.js', 'shared.js')).toEqual(['third.js', 'shared.js']);
+});
+
+it('leaves the site as it is when one release after another fails', () => {
+  release({ 'index.html': 'live', 'live.js': '' });
+  wait(30);
+  // A folder can't stand where the site has a file.
+  const broken = { 'index.html': 'broken', 'live.js/part.js': '' };
+  for (const _try of [1, 2, 3]) expect(() => release(broken)).toThrow();
+  expect(readFileSync(onSite('index.html'), 'utf8')).toBe('live');
+  expect(isThere('live.js')).toHaveLength(1);
+  release({ 'index.html': 'next' });
+  expect(isThere('live.js')).toHaveLength(1);
+});
+
+it('knows the files of a site that an older version of it released', () => {
+  release({ 'index.html': '', 'old.js': '' });
+  writeFileSync(onSite('.released'), '');
+  wait(30);
   release({ 'index.html': '' });
-  expect(['old.js', 'last.js', 'shared.js'].filter((file) => existsSync(onSite(file)))).toEqual([
-    'last.js',
-    'shared.js',
-  ]);
+  expect(isThere('old.js')).toHaveLength(1);
 });

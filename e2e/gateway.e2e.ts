@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { type ChildProcess, execFileSync, spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { type IncomingHttpHeaders, request as requestPlain } from 'node:http';
+import { request } from 'node:https';
 import { type AddressInfo, createServer } from 'node:net';
-import { tmpdir } from 'node:os';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { after, before, describe, it } from 'node:test';
-import { type Browser, chromium, request } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { credit } from '../sandbox/state/credit.ts';
 import type { Member } from '../sandbox/state/Members.ts';
@@ -17,6 +19,9 @@ import { keepQuiet } from './keepQuiet.ts';
 import { signIn } from './signIn.ts';
 
 const NAME = 'play.example.com';
+const hasIPv6 = Object.values(networkInterfaces()).some((all) =>
+  all?.some(({ address }) => address === '::1'),
+);
 const missing = ['nginx', 'openssl'].filter((tool) => spawnSync(tool, ['-v']).error);
 /** The whole check installs what is missing; whoever works on the app may do without. */
 const skip = missing.length > 0 && !process.env.SKIPS_NOTHING && `needs ${missing.join(' and ')}`;
@@ -40,13 +45,38 @@ function fillIn(values: Record<string, string>): string {
   );
 }
 
+interface AskOptions extends Record<string, string | boolean | undefined> {
+  address?: string;
+  /** Without HTTPS. */
+  isPlain?: boolean;
+}
+
 describe('behind the gateway', { skip }, () => {
   let folder = '';
   let port = 0;
+  let plainPort = 0;
   let nginx: ChildProcess | undefined;
   let sandbox: Sandbox;
   let browser: Browser | undefined;
   const log = () => readFileSync(join(folder, 'member-app.log'), 'utf8');
+
+  /** As a phone on a bare address asks, which names the site in no other place; nothing where no answer comes. */
+  const ask = (path: string, { address = '127.0.0.1', isPlain = false, ...headers }: AskOptions = {}) =>
+    new Promise<{ status?: number; text: string; headers: IncomingHttpHeaders } | undefined>((resolve) => {
+      const options = { host: address, path, headers: { host: NAME, ...headers }, agent: false } as const;
+      const asked = isPlain
+        ? requestPlain({ ...options, port: plainPort })
+        : request({ ...options, port, servername: '', rejectUnauthorized: false });
+      asked.on('error', () => resolve(undefined)).end();
+      asked.on('response', async (answer) => {
+        const parts = await answer.toArray();
+        resolve({
+          status: answer.statusCode,
+          text: Buffer.concat(parts).toString(),
+          headers: answer.headers,
+        });
+      });
+    });
 
   before(async () => {
     assert.deepEqual(missing, [], 'the whole check needs these');
@@ -56,9 +86,9 @@ describe('behind the gateway', { skip }, () => {
     const key = ['-newkey', 'rsa:2048', '-nodes', '-keyout', join(folder, 'member-app.key')];
     const certificate = ['-x509', '-subj', `/CN=${NAME}`, '-out', join(folder, 'member-app.pem')];
     execFileSync('openssl', ['req', ...key, ...certificate], { stdio: 'ignore' });
-    port = await freePort();
+    [port, plainPort] = [await freePort(), await freePort()];
     const site = fillIn({
-      'listen 80;': '',
+      'listen 80;': `listen 127.0.0.1:${plainPort};${hasIPv6 ? ` listen [::1]:${port} ssl http2;` : ''}`,
       'listen 443 ': `listen 127.0.0.1:${port} `,
       '/etc/ssl/': `${folder}/`,
       '/srv/member-app': resolve(SANDBOX_BUILD),
@@ -72,12 +102,12 @@ describe('behind the gateway', { skip }, () => {
       (kind) => `${kind}_temp_path ${kind};`,
     );
     const main = `pid nginx.pid; daemon off; master_process off; events {}
-      http { include /etc/nginx/mime.types; ${drafts.join(' ')} include ${resolve('deploy/nginx.conf')}; }`;
+      http { include /etc/nginx/mime.types; ${drafts.join(' ')} include ${resolve('deploy/nginx.conf')};
+      server { listen 127.0.0.1:${plainPort} default_server; return 200 "the machine's own start site"; } }`;
     writeFileSync(join(folder, 'nginx.conf'), main);
     const paths = ['-p', folder, '-c', join(folder, 'nginx.conf'), '-e', join(folder, 'error.log')];
     nginx = spawn('nginx', paths, { stdio: 'inherit' });
-    const answers = () => fetch(`http://127.0.0.1:${port}`).then(Boolean, () => false);
-    await until(async () => nginx?.exitCode !== null || (await answers()));
+    await until(async () => nginx?.exitCode !== null || (await ask('/')));
     assert.equal(nginx.exitCode, null, 'nginx runs');
     browser = await chromium.launch({
       executablePath: getBrowser(),
@@ -140,32 +170,48 @@ describe('behind the gateway', { skip }, () => {
   });
 
   it('gives the start page for pages alone, and lets nobody keep it', async () => {
-    const gateway = await request.newContext({
-      baseURL: `https://127.0.0.1:${port}`,
-      ignoreHTTPSErrors: true,
-    });
-    const ask = async (path: string) => {
-      const answer = await gateway.get(path);
-      const { 'cache-control': caching, 'content-security-policy': policy } = answer.headers();
-      return { status: answer.status(), text: await answer.text(), caching, policy };
+    const get = async (path: string) => {
+      const { status, text = '', headers } = (await ask(path)) ?? {};
+      return {
+        status,
+        text,
+        caching: headers?.['cache-control'],
+        policy: String(headers?.['content-security-policy']),
+      };
     };
-    const start = await ask('/');
+    const start = await get('/');
     assert.equal(start.caching, 'no-cache');
     assert.match(start.policy ?? '', /frame-ancestors 'self'/);
-    assert.equal((await ask('/promotions')).text, start.text);
+    assert.equal((await get('/promotions')).text, start.text);
     const [script = ''] = /\/_expo\/[^"]*\/index-[^"]*/.exec(start.text) ?? [];
-    assert.match((await ask(script)).caching ?? '', /immutable/);
+    assert.match((await get(script)).caching ?? '', /immutable/);
     for (const gone of [
       script.replace('/index-', '/older-'),
       '/mobile-api/v5/gone',
       '/mobile-api/v5/gone.html',
     ])
-      assert.equal((await ask(gone)).status, 404, gone);
-    assert.match((await ask('/fserver/files/site/logo.webp')).policy ?? '', /^sandbox/);
+      assert.equal((await get(gone)).status, 404, gone);
+    assert.match((await get('/fserver/files/site/logo.webp')).policy ?? '', /^sandbox/);
 
-    assert.equal(JSON.parse((await ask('/site-config.json')).text).code, 'jy88');
+    assert.equal(JSON.parse((await get('/site-config.json')).text).code, 'jy88');
     writeFileSync(join(folder, 'site-files', 'site-config.json'), '{"code":"own"}');
-    assert.equal((await ask('/site-config.json')).text, '{"code":"own"}');
-    await gateway.dispose();
+    assert.equal((await get('/site-config.json')).text, '{"code":"own"}');
+  });
+
+  it('answers to the site’s names alone, and hands nothing on that the site would take for the member’s', async () => {
+    for (const address of hasIPv6 ? ['127.0.0.1', '::1'] : ['127.0.0.1']) {
+      assert.equal((await ask('/', { address }))?.status, 200);
+      for (const host of ['other.example', '203.0.113.7']) {
+        assert.equal(await ask('/', { address, host }), undefined, `${host} on ${address}`);
+      }
+    }
+    assert.equal((await ask('/a?b', { isPlain: true }))?.headers.location, `https://${NAME}/a?b`);
+
+    const path = '/mobile-api/v5/origin/mainIndex.html';
+    const upgrade = { connection: 'Upgrade, HTTP2-Settings', upgrade: 'h2c', 'http2-settings': 'AAMAAABk' };
+    const answer = await ask(`https://${NAME}${path}`, { host: 'other.example', ...upgrade });
+    assert.equal(answer?.status, 200);
+    const { headers } = sandbox.asked(path).at(-1) ?? assert.fail();
+    assert.deepEqual([headers.upgrade, headers['x-forwarded-host']], [undefined, NAME]);
   });
 });
