@@ -74,6 +74,11 @@ test('leaves a refusal to whoever shows it', async () => {
   await settled();
   expect(tellRefusal).toHaveBeenCalledWith({ code: '9', message: 'so it is' });
   expect(said).not.toHaveBeenCalled();
+  // The sign-in has come up: a notice would cover it.
+  await claim('giftPack', answering('1001'), { tellRefusal });
+  await settled();
+  expect(tellRefusal).toHaveBeenCalledTimes(1);
+  expect(said.mock.calls.map(([text]) => text)).toEqual(['so it is']);
 });
 
 test('brings nothing to whoever is here after the member has left', async () => {

@@ -22,6 +22,9 @@ const GRANTED = {
 
 export type Reward = keyof typeof GRANTED;
 
+/** With these codes the site has ended the session, and the sign-in opens: a page's own notice would cover it. */
+const SIGNED_OUT = ['600', '1001', '1005'];
+
 interface ClaimOptions<Answer> {
   /** Shows a refusal where a toast with the server's words won't do. */
   tellRefusal?: (answer: Answer) => void;
@@ -48,6 +51,7 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
   { tellRefusal, onFailed, tellLost = tellUnknown, veil }: ClaimOptions<Answer> = {},
 ): Promise<Answer | undefined> {
   const sameMember = session.mark();
+  const isSignedOut = ({ code }: Answer) => SIGNED_OUT.includes(String(code));
   const isGranted = ({ code }: Answer) => GRANTED[reward].some((granted) => granted === String(code));
   const sent = await (veil === false ? freeStep : step)(
     async () => {
@@ -58,15 +62,15 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
       }
       const kind = isGranted(answer) ? 'done' : 'refused';
       const outcome = { kind, answer, message: answer.message };
-      // The request core may have told it already, as when the session has ended.
-      if (failures.isTold(answer) || tellRefusal) failures.tell(outcome);
+      // The request core may have told it already, as when the member has signed in elsewhere.
+      if (failures.isTold(answer) || (tellRefusal && !isSignedOut(answer))) failures.tell(outcome);
       return outcome;
     },
     {
       veil,
       onRefused: ({ answer }) => {
         if (!sameMember()) return;
-        if (answer && !failures.isTold(answer)) tellRefusal?.(answer);
+        if (answer && !failures.isTold(answer) && !isSignedOut(answer)) tellRefusal?.(answer);
         onFailed?.(answer);
       },
     },

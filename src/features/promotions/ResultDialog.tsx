@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppModal } from '@/common/components/modal/AppModal';
+import { useLeaveWithPage } from '@/common/components/modal/useLeaveWithPage';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 
@@ -18,6 +19,7 @@ interface Props {
 
 /** Says what has come of a claim, until the member closes it. */
 export function ResultDialog({ result: { isGranted, content, money }, onClose }: Props) {
+  useLeaveWithPage(onClose);
   return (
     <AppModal
       header={t('view.local.promotion.message')}

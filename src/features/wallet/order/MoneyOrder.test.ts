@@ -1,5 +1,6 @@
 import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { tellUnknown } from '@/common/components/modal/tellUnknown';
+import { appEvents } from '@/core/events';
 import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { startTranslations } from '@/core/i18n/i18n';
@@ -68,6 +69,15 @@ test('brings nothing to whoever is here after the member has left', async () => 
 
 test('has nobody confirm what somebody else has asked for', async () => {
   const leave = () => session.end();
+  // The server still hears of that end while the sign-in is up already.
+  await order.send(async () => {
+    setTimeout(() => appEvents.emit('rn_login_out'));
+    return { code: '1005', message: 'signed in elsewhere' };
+  });
+  expect(state).toEqual({ phase: 'confirming', quote: 'fee 1' });
+  await settled();
+  expect(state).toEqual({ phase: 'filling' });
+  await order.ask(async () => 'fee 1');
   await order.send(async () => {
     leave();
     return { code: '1001', message: 'signed out' };

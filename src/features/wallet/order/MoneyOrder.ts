@@ -40,6 +40,8 @@ const isAccepted = ({ code }: ApiEnvelope<unknown>) => code === '0';
 export class MoneyOrder<Quote> {
   private state: OrderState<Quote> = { phase: 'filling' };
   private readonly step = createStep();
+  /** Whether whoever asked for the quote is still here. */
+  private isHere = () => false;
 
   constructor(private readonly onChange: (state: OrderState<Quote>) => void) {}
 
@@ -47,14 +49,15 @@ export class MoneyOrder<Quote> {
   async ask(quote: () => Promise<Quote | undefined>): Promise<void> {
     if (this.state.phase === 'quoting' || this.state.phase === 'sending') return;
     this.change({ phase: 'quoting' });
-    const sameMember = session.mark();
+    const isHere = this.untilTheyLeave();
+    this.isHere = isHere;
     let found: Quote | undefined;
     try {
       found = await quote();
     } finally {
       // Somebody may have left the form meanwhile.
       if (this.phase() === 'quoting') {
-        this.offer(sameMember() ? found : undefined);
+        this.offer(isHere() ? found : undefined);
       }
     }
   }
@@ -73,7 +76,7 @@ export class MoneyOrder<Quote> {
     if (this.state.phase !== 'confirming') return undefined;
     const { quote } = this.state;
     this.change({ phase: 'sending', quote });
-    const sameMember = session.mark();
+    const { isHere } = this;
     const end = beginOrder();
     const sent = await this.step(
       async () => {
@@ -87,17 +90,27 @@ export class MoneyOrder<Quote> {
       },
       { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
     ).finally(end);
-    if (!sent) this.offer(sameMember() ? quote : undefined);
+    if (!sent) this.offer(isHere() ? quote : undefined);
     else if (sent.answer) this.change({ phase: 'done' });
     else {
       this.change({ phase: 'unknown' });
-      if (sameMember()) {
+      if (isHere()) {
         tellUnknown(sent.message ?? '', onUnknown);
         void currentStore().dispatch(getUserAssert({ isBackground: true }));
       }
     }
     // What follows an order concerns nobody else who may be here by now.
-    return sameMember() ? sent?.answer : undefined;
+    return isHere() ? sent?.answer : undefined;
+  }
+
+  /** What a member was to confirm goes with their session, or it would stand over the sign-in that follows. */
+  private untilTheyLeave(): () => boolean {
+    let isHere = true;
+    session.keep(() => {
+      isHere = false;
+      this.amend();
+    });
+    return () => isHere;
   }
 
   /** Has the member confirm it; without a quote they are back at the form. */

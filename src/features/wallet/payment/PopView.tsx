@@ -5,6 +5,7 @@ import { ArrowIcon } from '@/common/components/ArrowIcon';
 import { formStyles } from '@/common/components/form/FormPage';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { FullModal } from '@/common/components/modal/FullModal';
+import { useLeaveWithPage } from '@/common/components/modal/useLeaveWithPage';
 import { AppPicker } from '@/common/components/pickers/AppPicker';
 import { PickerTouchItem } from '@/common/components/pickers/PickerTouchItem';
 import { ShadowBoxView } from '@/common/components/ShadowBoxView';
@@ -37,6 +38,7 @@ export default function PopView({
   onDepositChange,
   onClose,
 }: PopViewProps) {
+  useLeaveWithPage(onClose);
   const shown = cards.map((card) => card.filter((line) => line !== false)).filter(({ length }) => length);
   return (
     <FullModal
