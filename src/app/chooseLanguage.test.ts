@@ -15,3 +15,10 @@ it("lets the site's language win at the next start when the site could not be as
   expect(await chooseLanguage()).toBe('vi-VN');
   expect(await CacheTool.getData('lang')).toBe('vi-VN');
 });
+
+it.each([17, true, { code: 'en-US' }])('passes over what is no language: %j', async (odd) => {
+  await CacheTool.set('lang', odd as unknown as string);
+  jest.mocked(siteConfig).mockResolvedValue({ lang: {} as unknown as string });
+  expect(await chooseLanguage()).toBe('en-US');
+  expect(await CacheTool.getData('lang')).toBe('en-US');
+});

@@ -1,4 +1,5 @@
-import { cookies } from '.';
+import { deviceStore } from '../storage';
+import { cookies, createJar } from '.';
 
 const line = 'http://203.0.113.7:8787/';
 
@@ -24,3 +25,15 @@ it.each([
   expect((await cookies.header(line)).includes('SID=s')).toBe(isKept);
   await cookies.remove('SID');
 });
+
+it.each(['null', '17', '[1]', '{"203.0.113.7":null,"a.example":{"SID":"a"}}', '{'])(
+  'goes on with a jar that something else has written: %s',
+  async (text) => {
+    await deviceStore.setItem('cookieJar', text);
+    const jar = createJar();
+    await jar.set({ name: 'rn_token', value: 't' }, line);
+    expect(await jar.header(line)).toBe('rn_token=t');
+    expect(await jar.header('https://a.example/')).toBe(text.includes('SID') ? 'SID=a' : '');
+    await jar.remove('SID');
+  },
+);

@@ -39,21 +39,24 @@ function parseSetCookie(text: string): { name: string; value: string; gone: bool
   });
 }
 
-function createJar(): CookieJar {
+/** No request goes out without the jar: whatever else stands in its place is passed over, host by host. */
+function readJar(text: string | null): Jar {
+  const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+  try {
+    return Object.fromEntries(
+      Object.entries<Jar[string]>(JSON.parse(text ?? '{}')).filter(([, own]) => isRecord(own)),
+    );
+  } catch {
+    return {};
+  }
+}
+
+export function createJar(): CookieJar {
   let loading: Promise<Jar> | undefined;
   let current = '';
 
   const load = () => {
-    loading ??= deviceStore.getItem(STORE_KEY).then(
-      (text) => {
-        try {
-          return text ? (JSON.parse(text) as Jar) : {};
-        } catch {
-          return {};
-        }
-      },
-      () => ({}),
-    );
+    loading ??= deviceStore.getItem(STORE_KEY).then(readJar, () => ({}));
     return loading;
   };
   // A full device store must not fail the request that brought the cookie.
