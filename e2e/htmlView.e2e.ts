@@ -56,6 +56,8 @@ describe('the HTML view in a browser', () => {
     const log = await hostile.locator('#log').innerText();
     assert.deepEqual(log.match(/\w+: refused/g), ['app: refused', 'storage: refused', 'cookies: refused']);
     assert.doesNotMatch(log, /reached|answer/);
+    // Whoever knows the key to the app can say that the member has pressed a link.
+    assert.doesNotMatch(await hostile.content(), /app_\w+/);
 
     const height = () =>
       page

@@ -7,9 +7,11 @@ import type { PageViewProps } from './types';
 /**
  * The way to the app is a port that dies with the page: what follows in the frame hears and says nothing. Presses
  * on links are told to the app, because a browser lets nobody see where a frame goes. What a text presses by itself
- * stays in its frame, with no more rights than the text has, and no text can put other words into the port.
+ * stays in its frame, with no more rights than the text has, and no text can put other words into the port. With the key
+ * it could open a port of its own: this script takes itself out of the page.
  */
 const bridge = (key: string) => `(function () {
+  document.currentScript.remove();
   var channel = new MessageChannel(), port = channel.port1, tell = port.postMessage.bind(port);
   port.onmessage = function (event) {
     document.dispatchEvent(new MessageEvent('message', { data: event.data, bubbles: true }));
