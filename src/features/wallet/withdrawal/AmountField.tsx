@@ -15,6 +15,12 @@ interface Props {
   walletBalance: Amount | undefined;
 }
 
+/** "" without limits. */
+function limitsText({ withdrawMinNum: least, withdrawMaxNum: most }: WithdrawalLimits = {}): string {
+  if (most === undefined) return least === undefined ? '' : `≥ ${formatMoney(least)}`;
+  return least === undefined ? `≤ ${formatMoney(most)}` : `${formatMoney(least)} ~ ${formatMoney(most)}`;
+}
+
 /** How much to pay out, with a button for all that can be. */
 export function AmountField({ value, onChange, limits, walletBalance }: Props) {
   const title = t('view.local.deposit.withdrawal.WithdrawalCenter.withdrawalAmount');
@@ -37,11 +43,7 @@ export function AmountField({ value, onChange, limits, walletBalance }: Props) {
         onChangeText={onChange}
         keyboardType="numeric"
         maxLength={20}
-        placeholder={
-          limits
-            ? `${formatMoney(limits.withdrawMinNum)} ~ ${formatMoney(limits.withdrawMaxNum)}`
-            : t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')
-        }
+        placeholder={limitsText(limits) || t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')}
         placeholderTextColor={PLACEHOLDER}
         aria-label={title}
       />

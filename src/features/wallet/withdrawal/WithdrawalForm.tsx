@@ -104,7 +104,10 @@ export function WithdrawalForm({ store, helper, view }: Props) {
       {isTooSmall && limits ? (
         <FirstUse
           load={loadTooSmall}
-          props={{ minimum: limits.withdrawMinNum, onClose: () => helper.change({ isTooSmall: false }) }}
+          props={{
+            minimum: limits.withdrawMinNum ?? '',
+            onClose: () => helper.change({ isTooSmall: false }),
+          }}
         />
       ) : null}
       {'quote' in state ? (

@@ -60,11 +60,11 @@ const LASTING = ['1107', '1108', '1109'];
 
 const complaints: Record<Exclude<AmountFault, 'tooPoor'>, (limits: WithdrawalLimits) => string> = {
   notWhole: () => t('view.local.deposit.withdrawalCenterContainer.moneyInit'),
-  aboveMaximum: ({ withdrawMaxNum }) =>
+  aboveMaximum: ({ withdrawMaxNum = '' }) =>
     t('view.local.deposit.withdrawalCenterContainer.highestWithdrawals')(withdrawMaxNum),
   aboveBalance: () => t('view.local.deposit.withdrawalCenterContainer.withdrawalNoGreaterThanWalletBalance'),
   missing: () => t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals'),
-  belowMinimum: ({ withdrawMinNum }) =>
+  belowMinimum: ({ withdrawMinNum = '' }) =>
     t('view.local.deposit.withdrawalCenterContainer.withdrawMinNum')(withdrawMinNum),
 };
 
@@ -115,13 +115,14 @@ export class WithdrawalHelper {
       onRefused: (answer) => !('kind' in answer) && sameMember() && this.hold(answer),
     });
     if (!passed || 'kind' in passed || !sameMember()) return;
-    this.take(passed.data);
+    const information = passed.data ?? {};
+    this.take(information);
     this.inWithdrawal = passed.code === '1100';
     const isOwnOrder = this.inWithdrawal && this.hasJustPlaced;
     this.hasJustPlaced = false;
     this.change({ isFreeing: false });
     if (isOwnOrder || !this.store.history.isFocused() || member().guestPlayer) return;
-    this.tellWhatIsMissing(passed.data);
+    this.tellWhatIsMissing(information);
   }
 
   private async ask() {
@@ -139,11 +140,11 @@ export class WithdrawalHelper {
     }
   }
 
-  private take({ rank, token = '', withdrawExplain = '' }: WithdrawalInfo = {}): void {
+  private take({ rank, token, withdrawExplain }: WithdrawalInfo): void {
     const pass = withdrawalPass();
-    pass.limits = limitsOf(rank) ?? pass.limits;
-    pass.token = token;
-    this.change({ limits: pass.limits, withdrawExplain });
+    pass.limits = limitsOf(rank);
+    pass.token = token ?? '';
+    this.change({ limits: pass.limits, withdrawExplain: withdrawExplain ?? '' });
   }
 
   /** The member has placed an order, and knows it: the next load finds it running, which is no news. */
@@ -158,13 +159,13 @@ export class WithdrawalHelper {
   }
 
   private hold({ code, data }: ApiEnvelope<WithdrawalInfo>): void {
-    if (code === FROZEN) this.take(data);
+    if (code === FROZEN) this.take(data ?? {});
     else if (code === SUSPENDED) this.take({ rank: data?.rank });
     else return;
     this.change({ isFreeing: true });
   }
 
-  private tellWhatIsMissing(information: WithdrawalInfo = {}): void {
+  private tellWhatIsMissing(information: WithdrawalInfo): void {
     const { entry } = this;
     const { limits } = this.view;
     const user = member();

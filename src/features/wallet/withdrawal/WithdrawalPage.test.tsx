@@ -170,6 +170,18 @@ it.each([
   expect([sees(text), sees('确认提交')]).toEqual([true, false]);
 });
 
+it.each([
+  ['names no limits', [ok({ ...information, rank: undefined })], 1],
+  ['has nothing to say', [ok(null)], 1],
+  ['has not answered at first', [undefined, ok(information)], 2],
+])('pays out also where the site %s', async (_what, loads, times) => {
+  await open({ loads });
+  await type('取款金额', '1000');
+  await press('提交');
+  expect(sees('确认提交')).toBe(true);
+  expect(asked.filter((name) => name === 'getWithDraw')).toHaveLength(times);
+});
+
 it('asks for a security password before anything is sent', async () => {
   await open({ hasPermissionPwd: false });
   await type('取款金额', '1000');

@@ -1,39 +1,34 @@
 import Big from 'big.js';
 import type { Amount } from '@/api/types';
-import { plainAmount } from '@/common/components/modal/plainAmount';
 import { toDecimal } from '@/core/decimals';
 
-/** How much can be paid out at a time. */
+/** How much can be paid out at a time. What the site leaves out is no limit; 0 is one. */
 export interface WithdrawalLimits {
-  withdrawMinNum: Amount;
-  withdrawMaxNum: Amount;
+  withdrawMinNum?: Amount;
+  withdrawMaxNum?: Amount;
 }
 
 const read = (value: unknown): Big => toDecimal(value) ?? new Big(0);
 
-/** Nothing where the site has left one out: a missing limit is not a limit of 0. */
-export function limitsOf(rank: Partial<WithdrawalLimits> | undefined): WithdrawalLimits | undefined {
-  const { withdrawMinNum, withdrawMaxNum } = rank ?? {};
-  if (!toDecimal(withdrawMinNum) || !toDecimal(withdrawMaxNum)) return undefined;
-  return { withdrawMinNum, withdrawMaxNum } as WithdrawalLimits;
-}
+const limitIn = (value: Amount | undefined) => (toDecimal(value) ? value : undefined);
+
+export const limitsOf = (rank?: WithdrawalLimits | null): WithdrawalLimits => ({
+  withdrawMinNum: limitIn(rank?.withdrawMinNum),
+  withdrawMaxNum: limitIn(rank?.withdrawMaxNum),
+});
 
 export const isBelowMinimum = (balance: Amount | undefined, { withdrawMinNum }: WithdrawalLimits): boolean =>
   read(balance).lt(read(withdrawMinNum));
 
 /** The most that this balance lets out; only whole amounts are paid. */
 export function maximumOf(balance: Amount | undefined, { withdrawMaxNum }: WithdrawalLimits): string {
-  const [funds, max] = [read(balance), read(withdrawMaxNum)];
-  return (funds.lt(max) ? funds : max).toFixed(0, Big.roundDown);
+  const [funds, max] = [read(balance), toDecimal(withdrawMaxNum)];
+  return (max?.lt(funds) ? max : funds).toFixed(0, Big.roundDown);
 }
 
-/** The typed amount as the site wants it; nothing for what is no whole amount. */
-export function wholeAmount(typed: string): string | undefined {
-  const amount = plainAmount(typed);
-  if (amount === undefined) return undefined;
-  const sum = read(amount);
-  return sum.eq(sum.round(0)) ? sum.toFixed() : undefined;
-}
+/** The typed amount as the site wants it; nothing for what is more than digits: "200.000" may mean either of two sums. */
+export const wholeAmount = (typed: string): string | undefined =>
+  /^\d*$/.test(typed.trim()) ? read(typed).toFixed() : undefined;
 
 export type AmountFault =
   'tooPoor' | 'notWhole' | 'aboveMaximum' | 'aboveBalance' | 'missing' | 'belowMinimum';
@@ -47,8 +42,8 @@ export function amountFault(
   if (isBelowMinimum(balance, limits)) return 'tooPoor';
   const whole = wholeAmount(typed);
   if (whole === undefined) return 'notWhole';
-  const [sum, funds, max] = [read(whole), read(balance), read(limits.withdrawMaxNum)];
-  if (funds.gte(max) && sum.gt(max)) return 'aboveMaximum';
+  const [sum, funds, max] = [read(whole), read(balance), toDecimal(limits.withdrawMaxNum)];
+  if (max && funds.gte(max) && sum.gt(max)) return 'aboveMaximum';
   if (sum.gt(funds)) return 'aboveBalance';
   if (sum.eq(0)) return 'missing';
   return sum.lt(read(limits.withdrawMinNum)) ? 'belowMinimum' : undefined;
