@@ -9,6 +9,7 @@ import { FirstUse } from '@/common/components/FirstUse';
 import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { GameWebView } from '@/common/components/gameView/GameWebView';
 import { gradientFill } from '@/common/components/gradientFill';
+import { useOverlayLevel } from '@/common/components/overlay/OverlayLevel';
 import { playWelcome } from '@/common/device/playWelcome';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { openServicePage } from '@/common/tools/openCustomerService';
@@ -60,10 +61,12 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
   const { isInlay, customerAppUrl, customerUrl } = service && service !== 'unknown' ? service : {};
   const page = customerAppUrl || customerUrl;
   const isInside = Boolean(page && isInlay);
-  // The view lets the phone turn, for the games' sake, and this tab keeps it: all others would lie down too.
+  const isAtLock = useOverlayLevel() === 'lock';
+  // The view lets the phone turn, for the games' sake, and this tab keeps it: all others would lie down too. The lock
+  // holds it upright by itself, and gives it back to the game below.
   useEffect(() => {
-    if (isInside) lockPortrait();
-  }, [isInside]);
+    if (isInside && !isAtLock) lockPortrait();
+  }, [isInside, isAtLock]);
   return (
     <View style={styles.page}>
       <ServiceHeader

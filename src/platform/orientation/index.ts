@@ -29,6 +29,11 @@ export const lockLandscape = (): void =>
 /** The screen turns with the phone. */
 export const unlockOrientation = (): void => want();
 
+/** The same until somebody says how the screen is to be held, which whoever shows the turning page has to do. */
+export function freeOrientation(): void {
+  if (!isHeld) ScreenOrientation.unlockAsync().catch(() => undefined);
+}
+
 /** Keeps the screen upright, whatever the page below wants; the result lets that have its way again. */
 export function holdPortrait(): () => void {
   isHeld = true;

@@ -1,4 +1,3 @@
-import * as ScreenOrientation from 'expo-screen-orientation';
 import { type ComponentRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   codegenNativeCommands,
@@ -10,6 +9,7 @@ import {
   UIManager,
   type ViewProps,
 } from 'react-native';
+import { freeOrientation } from '../orientation';
 import { PageView } from '.';
 import { KeyboardRoom } from './KeyboardRoom';
 import type { GameViewProps } from './types';
@@ -72,9 +72,7 @@ const ORIGINS = ['http://*', 'https://*', 'about:*', 'blob:*', 'data:*'];
 
 /** Shows a game, or any page that wants the whole screen, and lets the phone turn. */
 export function GameView(props: GameViewProps) {
-  useLayoutEffect(() => {
-    ScreenOrientation.unlockAsync().catch(() => undefined);
-  }, []);
+  useLayoutEffect(freeOrientation, []);
   if (ShellView)
     return (
       <KeyboardRoom>
