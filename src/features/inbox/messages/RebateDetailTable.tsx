@@ -26,8 +26,8 @@ export function RebateDetailTable({ detail, timezone }: Props) {
   return (
     <View style={styles.table}>
       <View style={[styles.row, styles.titles]}>
-        {titles().map((title) => (
-          <Text key={title} style={[styles.cell, styles.title]}>
+        {titles().map((title, place) => (
+          <Text key={title} style={[styles.cell, styles.title, WIDE[place]]}>
             {title}
           </Text>
         ))}
@@ -35,20 +35,20 @@ export function RebateDetailTable({ detail, timezone }: Props) {
       {detail.map(({ settleTime, gameType, apiId, effectiveTransaction, rakeback }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines have no ids and never change
         <View key={index} style={[styles.row, styles.line]}>
-          <Text style={styles.cell}>
+          <Text style={[styles.cell, WIDE[0]]}>
             {settleTime ? stringFromTimestampWithHms(settleTime, timezone).replace(' ', '\n') : ''}
           </Text>
           <Text style={styles.cell}>{gameType}</Text>
           <Text style={styles.cell}>{apiId}</Text>
-          <SumText style={styles.cell}>{formatMoney(effectiveTransaction)}</SumText>
-          <SumText style={styles.cell}>{formatMoney(rakeback)}</SumText>
+          <SumText style={[styles.cell, WIDE[3]]}>{formatMoney(effectiveTransaction)}</SumText>
+          <SumText style={[styles.cell, WIDE[4]]}>{formatMoney(rakeback)}</SumText>
         </View>
       ))}
     </View>
   );
 }
 
-/** A day must fit into its column on a narrow phone. */
+/** On a narrow phone the type is smaller. */
 const share = Math.min(UIMacro.WIDTH_PERCENT, 1);
 
 const styles = StyleSheet.create({
@@ -64,10 +64,15 @@ const styles = StyleSheet.create({
   },
   cell: {
     flex: 1,
-    paddingHorizontal: 1,
+    paddingHorizontal: 3,
     fontSize: 12 * share,
     textAlign: 'center',
     color: onPage(AppTheme.MAIN_TXT_COLOR),
   },
   title: { fontSize: 13 * share },
+  day: { flex: 1.3 },
+  sum: { flex: 1.5 },
 });
+
+/** By the column's place: a day must fit on one line, and sums can be long. */
+const WIDE = { 0: styles.day, 3: styles.sum, 4: styles.sum } as Record<number, typeof styles.sum>;
