@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { AnswerPhase } from '@/common/components/answer/AnswerPhase';
 import { useAnswer } from '@/common/components/answer/useAnswer';
 import { NavHeader } from '@/common/components/header/NavHeader';
 import { LongPage } from '@/common/components/longPage/LongPage';
+import { playWelcome } from '@/common/device/playWelcome';
 import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { figureIn } from '@/core/decimals';
@@ -27,6 +29,7 @@ function VipView({ store }: ScreenProps<typeof VipContainer>) {
   const privilege = useAnswer(store.getVipPrivilege);
   const detail = useAnswer(store.getVipDetail);
   const record = privilege.data;
+  useEffect(() => void playWelcome('vip'), []);
 
   async function claimReward(transactionWay: string) {
     const call = () => store.setApplyStatus({ 'search.transactionWay': transactionWay });
