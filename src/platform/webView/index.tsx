@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { openAddress } from '../openAddress';
 import { isUploaded } from './isUploaded';
 import { KeyboardRoom } from './KeyboardRoom';
 import { newKey, toScript, withFirstScript } from './ownHtml';
@@ -85,7 +86,7 @@ function Page({
       return loads;
     }
     // The view's own way asks first whether there is such an app, and Android denies it of apps not named in the build.
-    if (isWanted) Linking.openURL(url).catch(() => undefined);
+    if (isWanted) void openAddress(url);
     return false;
   };
   const isPlayed = asBrowser || leadsOn;
