@@ -27,8 +27,10 @@ const isDone = ({ kind, code }: Answered) => (kind ? kind === 'done' : code === 
 
 /**
  * The way of every form and button that asks the server: veil, call, test, message. Gives the function that goes
- * it, one call at a time: a press while one is on its way does nothing, so nothing is paid, sent or drawn twice.
+ * it, one call at a time: a press while one is on its way does nothing.
  * It resolves to an answer that was accepted; otherwise to nothing, and the member has been told why.
+ * Whoever reads that no answer came presses again, and what moves money would move twice: a call marked `MOVES_MONEY`
+ * goes by `claim` or by `MoneyOrder`.
  * `onBusy` is told when a call begins and when it has ended, whatever came of it; `toast` says it in another look.
  */
 export function createStep(
