@@ -18,7 +18,7 @@ it('turns with the phone, and leaves all other pages upright', async () => {
   await render(
     <NavigationContainer ref={pages}>
       <Stack.Navigator>
-        <Stack.Screen name="saving">{() => null}</Stack.Screen>
+        <Stack.Screen name="drawer">{() => null}</Stack.Screen>
         <Stack.Screen name="jumpWebview" component={JumpWebviewPage} />
       </Stack.Navigator>
     </NavigationContainer>,
