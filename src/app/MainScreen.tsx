@@ -4,6 +4,7 @@ import { NotBuiltPage } from '@/common/components/NotBuiltPage';
 import { ScreenErrorBoundary } from '@/containers/ScreenErrorBoundary';
 import { openShell } from '@/core/navigation/openShell';
 import type { MainRoutes } from '@/core/navigation/routes';
+import { watchGames } from '@/features/games/enterGame/watchGames';
 import { startPushes } from '@/features/pushes/startPushes';
 import { lockPortrait } from '@/platform/orientation';
 import { StatusBar, useStatusBar } from '@/platform/statusBar';
@@ -26,6 +27,7 @@ const socialAccount = ({ params }: { params: MainRoutes[keyof MainRoutes] }) =>
 export default function MainScreen() {
   const statusBar = useStatusBar();
   useEffect(lockPortrait, []);
+  useEffect(watchGames, []);
   // Each start may have found another line.
   useEffect(() => startInfoPackage(), []);
   return (

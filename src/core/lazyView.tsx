@@ -1,12 +1,11 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { fetchCode } from './fetchCode';
+import { codeAtHand, fetchCode } from './fetchCode';
 
 interface Part<Props> {
   load: () => Promise<{ default: ComponentType<Props> }>;
   /** Stands in until the code has come. */
   waiting: ReactNode;
   Failed?: ComponentType<{ onRetry: () => void }>;
-  View?: ComponentType<Props>;
 }
 
 /**
@@ -26,17 +25,15 @@ export function lazyView<Props extends object>(
 function PartView<Props extends object>({ part, props }: { part: Part<Props>; props: Props }) {
   const [, drawAgain] = useState(false);
   const [failure, setFailure] = useState<{ reason: unknown }>();
+  const View = codeAtHand(part.load)?.default;
   useEffect(() => {
-    if (part.View || failure) return;
+    if (View || failure) return;
     fetchCode(part.load).then(
-      (file) => {
-        part.View = file.default;
-        drawAgain(true);
-      },
+      () => drawAgain(true),
       (reason) => setFailure({ reason }),
     );
-  }, [part, failure]);
+  }, [part, View, failure]);
   if (failure && part.Failed) return <part.Failed onRetry={() => setFailure(undefined)} />;
   if (failure) throw failure.reason;
-  return part.View ? <part.View {...props} /> : part.waiting;
+  return View ? <View {...props} /> : part.waiting;
 }

@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { type AlertOptions, alert } from '@/common/components/modal/alert';
 import { appEvents } from '@/core/events';
 import { navigation, navigationRef } from '@/core/navigation/navigation';
 import { openShell } from '@/core/navigation/openShell';
 import type { EnterGameParams, MainRoutes, RootRoutes } from '@/core/navigation/routes';
 import { useGameVisit } from './useGameVisit';
+import { watchGames } from './watchGames';
 
 const mockBack = new Set<() => void>();
 let mockTurn = '';
@@ -38,13 +40,17 @@ function Game() {
   askToQuit = useGameVisit(game);
   return null;
 }
-const Main = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="drawer" component={Empty} />
-    <Stack.Screen name="enterGame" component={Game} />
-    <Stack.Screen name="login" component={Empty} />
-  </Stack.Navigator>
-);
+let Screen: () => null = Game;
+function Main() {
+  useEffect(watchGames, []);
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="drawer" component={Empty} />
+      <Stack.Screen name="enterGame">{() => <Screen />}</Stack.Screen>
+      <Stack.Screen name="login" component={Empty} />
+    </Stack.Navigator>
+  );
+}
 
 const log: string[] = [];
 appEvents.on('enter_game', () => void log.push('enter'));
@@ -120,4 +126,19 @@ it('asks one question at a time, and again after a no', async () => {
   await act(pressBack);
   expect(alert).toHaveBeenCalledTimes(2);
   expect(routes()).toEqual(['drawer', 'enterGame']);
+});
+
+it.each([
+  ['the back button', () => navigationRef.goBack()],
+  ['the end of the session', () => appEvents.emit('rn_login_out')],
+  ['a crash', () => screen.unmount()],
+])('ends a game whose screen was never drawn: %s', async (_how, end) => {
+  await act(() => openShell());
+  Screen = Empty;
+  log.splice(0);
+  await act(() => navigation.push('enterGame', game));
+  expect(log).toEqual(['enter']);
+  await act(end);
+  expect(log).toEqual(['enter', expect.stringMatching(/^exit 21/)]);
+  Screen = Game;
 });

@@ -1,11 +1,11 @@
-import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { alert } from '@/common/components/modal/alert';
-import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import type { EnterGameParams } from '@/core/navigation/routes';
 import { onBackButton } from '@/platform/backButton';
 import { lockLandscape, lockPortrait, unlockOrientation } from '@/platform/orientation';
+import { leaveGame } from './watchGames';
 
 const QUESTION_GOES = 200;
 
@@ -16,21 +16,11 @@ const turnFor = ({ gameLink, mobileAdaptation }: EnterGameParams): void => {
   else unlockOrientation();
 };
 
-/**
- * What a stay in a game means for the rest of the app, from the screen's first moment to its last. However the
- * screen goes, by the menu, the back button, the end of the session or a page that takes its place, the end is
- * the same and comes once. Gives the function that asks the member whether to leave.
- */
+/** Holds the phone as the game wants it, and asks before the member leaves. Gives the function that does. */
 export function useGameVisit(game: EnterGameParams): () => void {
-  const navigation = useNavigation();
   const { key } = useRoute();
   const closeQuestion = useRef<() => void>(undefined);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const leave = useCallback(() => {
-    // This screen and no other: a page may lie above it.
-    navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
-  }, [navigation, key]);
 
   const askToQuit = useCallback(() => {
     if (closeQuestion.current) return;
@@ -42,10 +32,10 @@ export function useGameVisit(game: EnterGameParams): () => void {
       rightText: t('view.local.enterGame.menuView.exit'),
       onLeftClick: answered,
       onRightClick: () => {
-        leaving.current = setTimeout(leave, QUESTION_GOES);
+        leaving.current = setTimeout(leaveGame, QUESTION_GOES, key);
       },
     });
-  }, [leave]);
+  }, [key]);
 
   useFocusEffect(
     useCallback(() => {
@@ -58,16 +48,13 @@ export function useGameVisit(game: EnterGameParams): () => void {
     }, [game, askToQuit]),
   );
 
-  useEffect(() => {
-    appEvents.emit('enter_game');
-    const stop = appEvents.on('rn_login_out', leave);
-    return () => {
-      stop();
+  useEffect(
+    () => () => {
       clearTimeout(leaving.current);
       closeQuestion.current?.();
-      appEvents.emit('exit_game', { 'search.apiId': game.apiId });
-    };
-  }, [game, leave]);
+    },
+    [],
+  );
 
   return askToQuit;
 }
