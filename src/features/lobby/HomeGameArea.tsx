@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { Pager } from '@/common/components/pager/Pager';
+import { FreshGames } from '@/features/games/grid/FreshGames';
 import { Category } from '@/features/games/launch/LaunchEntry';
 import { device } from '@/platform/device';
 import { GamePage, PAGE_WIDTH } from './GamePage';
@@ -27,7 +28,8 @@ export const HomeGameArea = memo(function HomeGameArea({
   if (!shown) return null;
   const lottery = siteApiRelation.find(({ apiType }) => apiType === Category.lottery);
   return (
-    <View style={styles.area}>
+    // Matches that come or go move the games below them.
+    <FreshGames first={recommendList[0] ?? 'no match'} style={styles.area}>
       <CategoryTabBar groups={siteApiRelation} index={index} onIndex={onIndex} />
       <Pager
         width={PAGE_WIDTH}
@@ -44,7 +46,7 @@ export const HomeGameArea = memo(function HomeGameArea({
           />
         )}
       />
-    </View>
+    </FreshGames>
   );
 });
 

@@ -5,6 +5,7 @@ import { LongPage } from '@/common/components/longPage/LongPage';
 import { Pager } from '@/common/components/pager/Pager';
 import { TabStrip } from '@/common/components/pager/TabStrip';
 import { screenHeight, screenWidth } from '@/core/screenMetrics';
+import { FreshGames } from '@/features/games/grid/FreshGames';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 import { HomeGameGrid } from './HomeGameGrid';
@@ -35,7 +36,9 @@ export function MoreGamesPanel({ categoryGameList = [] }: { categoryGameList?: r
     if (!games.length) return <NoGames reason={at === 0 ? 'noFavourites' : 'empty'} />;
     return (
       <LongPage style={styles.page}>
-        <HomeGameGrid data={games} isShowIcon />
+        <FreshGames first={games[0]}>
+          <HomeGameGrid data={games} isShowIcon />
+        </FreshGames>
       </LongPage>
     );
   };

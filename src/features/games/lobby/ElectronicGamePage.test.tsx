@@ -1,5 +1,5 @@
 import { fakeCatalogue } from '@testing/fakeCatalogue';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { electronUpdate } from '@/store/actions/electronActions';
@@ -46,6 +46,8 @@ async function openLobby(isLogin: boolean, parentApiType = 2) {
   return asked;
 }
 
+const settled = () => act(() => new Promise<void>((done) => setTimeout(done, 310)));
+
 it('offers the providers of the category that have games of their own, and goes to the one chosen', async () => {
   await openLobby(true);
   await screen.findByLabelText('provider 22');
@@ -53,7 +55,9 @@ it('offers the providers of the category that have games of their own, and goes 
   const [_title, ...offered] = screen.getAllByLabelText(/^provider/);
   expect(offered).toHaveLength(2);
   await fireEvent.press(screen.getByLabelText('provider 22'));
-  await fireEvent.press(await screen.findByText('game of 22'));
+  await screen.findByText('game of 22');
+  await settled();
+  await fireEvent.press(screen.getByText('game of 22'));
   expect(launchGame).toHaveBeenLastCalledWith(
     expect.objectContaining({ apiId: 22, gameLink: '/game' }),
     'lobby',
@@ -64,6 +68,14 @@ it('offers the providers of the category that have games of their own, and goes 
 
 it('says of a free-try game that it is one', async () => {
   await openLobby(false, FREE_TRY);
+  await settled();
   await fireEvent.press(screen.getByText('game of 21'));
   expect(launchGame).toHaveBeenLastCalledWith(expect.objectContaining({ apiType: FREE_TRY }), 'lobby');
+});
+
+it('opens nothing by a tap that was meant for what stood there before', async () => {
+  jest.mocked(launchGame).mockClear();
+  await openLobby(true);
+  await fireEvent.press(screen.getByText('game of 21'));
+  expect(launchGame).not.toHaveBeenCalled();
 });

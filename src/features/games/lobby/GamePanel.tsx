@@ -7,6 +7,7 @@ import { ListFailed, ListLoading } from '@/common/components/records/ListNotice'
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { RefreshControl } from '@/platform/refreshControl';
+import { FreshGames } from '../grid/FreshGames';
 import { GameGrid } from './GameGrid';
 import { GameLineList } from './GameLineList';
 import type { Layout } from './lobbyLook';
@@ -38,7 +39,9 @@ export function GamePanel({ layout }: { layout: Layout }) {
         <RefreshControl refreshing={games.isRefreshing} onRefresh={() => void service.refresh()} />
       }
     >
-      <Games hasBadges={selectedTab !== ACTIVITY_TAB} />
+      <FreshGames first={games.rows[0]}>
+        <Games hasBadges={selectedTab !== ACTIVITY_TAB} />
+      </FreshGames>
       <ListFooter list={games} end={t('view.local.game.lastPage')} />
     </LongPage>
   );

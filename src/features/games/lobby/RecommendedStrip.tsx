@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { UIMacro } from '@/core/screenMetrics';
+import { FreshGames } from '../grid/FreshGames';
 import { GameCell } from '../grid/GameCell';
 import { Category } from '../launch/LaunchEntry';
 import { HEADER_INK } from './lobbyLook';
@@ -14,7 +15,7 @@ export function RecommendedStrip() {
   const { recommended, currentGameSet, onItemClick } = useSubPageController();
   if (!recommended.length || WITHOUT.includes(Number(currentGameSet.parentApiType))) return null;
   return (
-    <View style={styles.strip}>
+    <FreshGames first={recommended[0]} style={styles.strip}>
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -25,7 +26,7 @@ export function RecommendedStrip() {
           <GameCell game={item} onPress={onItemClick} marks="all" color={HEADER_INK} />
         )}
       />
-    </View>
+    </FreshGames>
   );
 }
 

@@ -4,6 +4,7 @@ import { EmptyView } from '@/common/components/empty/EmptyView';
 import { useEmptyImages } from '@/common/components/empty/useEmptyImages';
 import { LowerInset } from '@/common/components/LowerInset';
 import { t } from '@/core/i18n/i18n';
+import { FreshGames } from '../grid/FreshGames';
 import { GameGroupCard } from './GameGroupCard';
 import type { GameTag } from './useTagGameGroups';
 
@@ -29,25 +30,27 @@ export function RecommendGameList({ groups, tagId, onMore, onGame }: Props) {
     );
   }
   return (
-    <FlatList
-      // Another tab's cards begin at their top.
-      key={tagId}
-      style={styles.page}
-      contentContainerStyle={styles.cards}
-      data={groups.games}
-      keyExtractor={(_group, index) => String(index)}
-      renderItem={({ item }) => (
-        <GameGroupCard
-          group={item}
-          activity={isActivity ? groups.gameActivity?.[item.apiId] : undefined}
-          hasBadges={!isActivity}
-          onMore={onMore}
-          onGame={onGame}
-        />
-      )}
-      ListFooterComponent={LowerInset}
-      initialNumToRender={4}
-    />
+    <FreshGames first={groups.games[0]} style={styles.page}>
+      <FlatList
+        // Another tab's cards begin at their top.
+        key={tagId}
+        style={styles.page}
+        contentContainerStyle={styles.cards}
+        data={groups.games}
+        keyExtractor={(_group, index) => String(index)}
+        renderItem={({ item }) => (
+          <GameGroupCard
+            group={item}
+            activity={isActivity ? groups.gameActivity?.[item.apiId] : undefined}
+            hasBadges={!isActivity}
+            onMore={onMore}
+            onGame={onGame}
+          />
+        )}
+        ListFooterComponent={LowerInset}
+        initialNumToRender={4}
+      />
+    </FreshGames>
   );
 }
 

@@ -3,6 +3,7 @@ import type { CollectedGame } from '@/api/gameTypes';
 import { EmptyView } from '@/common/components/empty/EmptyView';
 import { RecordList } from '@/common/components/records/RecordList';
 import type { ShownList } from '@/common/components/records/usePagedList';
+import { FreshGames } from '@/features/games/grid/FreshGames';
 import { ROW_HEIGHT } from './CollectedGameRow';
 import { collectionStyles } from './collectionStyles';
 
@@ -17,13 +18,14 @@ interface Props<Query> {
 /** Games that all come at once, so that nothing has to be said of the list's end. */
 export function CollectedGameList<Query>({ list, renderRow, empty }: Props<Query>) {
   return (
-    <RecordList
-      list={list}
-      rowHeight={ROW_HEIGHT}
-      renderRow={renderRow}
-      footer={{ end: '' }}
-      style={collectionStyles.list}
-      empty={<EmptyView {...empty} style={collectionStyles.empty} />}
-    />
+    <FreshGames first={list.rows[0]} style={collectionStyles.list}>
+      <RecordList
+        list={list}
+        rowHeight={ROW_HEIGHT}
+        renderRow={renderRow}
+        footer={{ end: '' }}
+        empty={<EmptyView {...empty} style={collectionStyles.empty} />}
+      />
+    </FreshGames>
   );
 }
