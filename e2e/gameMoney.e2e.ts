@@ -1,11 +1,18 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
-import { balance, signIn } from './signIn.ts';
+import { atRest, balance, showsBalance, signIn } from './signIn.ts';
 
 const RECOVERY = '/game-api/v5/mineOrigin/recovery';
+
+async function middleOf(place: Locator) {
+  await atRest(place);
+  const box = await place.boundingBox();
+  assert.ok(box);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
 
 describe('money between the wallet and the games', () => {
   const site = useSite();
@@ -57,5 +64,51 @@ describe('money between the wallet and the games', () => {
     assert.equal(member().balance, 0);
     await page.getByText('立即启动APP').click();
     await balance(page).filter({ hasText: '¥14,583.00' }).waitFor();
+  });
+
+  it('stays in a game while the lobby opens in another tab, and comes back there when the game is closed', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    await openGame(page);
+    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    const other = await page.context().newPage();
+    await other.goto(site.sandbox.url);
+    await signIn(other);
+    await showsBalance(other, 0);
+    assert.deepEqual(site.sandbox.asked(RECOVERY), []);
+    await page.close();
+    await until(() => member().balance > 0);
+    await showsBalance(other, 1_458_300);
+  });
+
+  it('comes back by itself when the line was gone for seconds as the game was left', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    await openGame(page);
+    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    await page.context().setOffline(true);
+    await page.goBack();
+    await page.getByRole('dialog').getByRole('button', { name: '退出' }).click();
+    await page.getByText('正在等待系统处理').waitFor();
+    await page.context().setOffline(false);
+    await showsBalance(page, 1_458_300);
+    assert.equal(site.sandbox.asked(RECOVERY).length, 1);
+  });
+
+  it('goes along by a click of the mouse, and not when the mouse drags', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    const { x, y } = await middleOf(page.getByRole('button', { name: '潜龙出海' }).last());
+    const press = async (by: number) => {
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.mouse.move(x - by, y, { steps: 4 });
+      await page.mouse.up();
+    };
+    await press(30);
+    await page.waitForTimeout(1000);
+    assert.equal(member().balance, 1_288_650);
+    await press(5);
+    await until(() => member().balance === 0);
   });
 });

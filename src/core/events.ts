@@ -61,6 +61,8 @@ export interface AppEvents {
    * the lobby brings the provider's money back.
    */
   exit_game: { 'search.apiId'?: number | string };
+  /** Money may still be with a provider that nobody here waits for: it is to be collected without a word. */
+  collectAgain: undefined;
   /**
    * What the app has read may be out of date: it was out of sight for minutes, or the site's pushes didn't come. Whoever
    * shows something of the site's reads it afresh, without a word.

@@ -1,4 +1,5 @@
 import type { Id } from '@/api/types';
+import type { CallOptions } from '@/core/http/types';
 import { getWithDraw, type MoneyState, recovery, refresh, stateOf } from './actions/fundActions';
 import { currentStore } from './currentStore';
 import { done, type Outcome } from './outcome';
@@ -11,8 +12,8 @@ export const balance = {
    * Brings the money back from all game providers, or from the one named. Takes at least five seconds. Who asks for
    * what is under way already gets the outcome of that; everything else waits for its turn.
    */
-  recycle: (apiId?: Id): Promise<BalanceOutcome> =>
-    currentStore().dispatch(recovery(apiId === undefined ? {} : { 'search.apiId': apiId })),
+  recycle: (apiId?: Id, options?: CallOptions): Promise<BalanceOutcome> =>
+    currentStore().dispatch(recovery(apiId === undefined ? {} : { 'search.apiId': apiId }, false, options)),
 
   /** Loads all balances afresh. */
   refresh: (): Promise<BalanceOutcome> => currentStore().dispatch(refresh()),

@@ -1,16 +1,19 @@
 import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
 import { runtime } from '@/core/runtime';
+import { deviceStore } from '@/platform/storage';
 import { beginSession, logoutCallback } from './actions/sessionActions';
 import { update_user } from './actions/userActions';
 import { balance } from './balance';
 import { createReduxStore } from './createReduxStore';
-import { askGameLink } from './gameMoney';
+import { askGameLink, owedCollection, takeLeftover } from './gameMoney';
+import { beginOrder } from './orderUnderWay';
 
 const store = createReduxStore();
 const enter = (username?: string) => {
   store.dispatch(beginSession('T1'));
-  if (username) store.dispatch(update_user({ username }));
+  store.dispatch(update_user({ isLogin: true, ...(username && { username }) }));
 };
 
 beforeEach(async () => {
@@ -33,15 +36,82 @@ it('knows whose money a game takes along, also when their record is still to com
   expect(await CacheTool.getData('inGame')).toEqual(['ming']);
 });
 
-it('lets a game wait for money whose collection got no answer', async () => {
-  const asked = fakeCatalogue({ userInfo: { getUserInfo: { code: '0', data: {} } } });
+it.each([
+  ['opens once it has arrived', { code: '0' }, 5000],
+  ['opens at once where the site refuses', { code: '9' }, 0],
+  ['opens at once where no answer comes again', undefined, 0],
+])('asks once more for money whose collection got no answer before a game %s', async (_, second, wait) => {
+  const answers = [undefined, second];
+  const asked = fakeCatalogue({
+    userInfo: { getUserInfo: { code: '0', data: {} }, setRecovery: () => answers.shift() },
+    origin: { getGameUrl: { code: '0', data: {} } },
+  });
   enter('ming');
   void balance.recycle();
   void askGameLink('/game');
-  await jest.advanceTimersByTimeAsync(4999);
-  expect(asked).toEqual(['setRecovery']);
+  await jest.advanceTimersByTimeAsync(Math.max(0, wait - 1));
+  expect(asked.slice(0, 2)).toEqual(['setRecovery', 'setRecovery']);
+  expect(asked.includes('getGameUrl')).toBe(!wait);
   await jest.advanceTimersByTimeAsync(1);
   expect(asked).toContain('getGameUrl');
+});
+
+describe('money whose collection got no answer', () => {
+  const remind = jest.fn();
+  let stop = () => {};
+  beforeEach(async () => {
+    remind.mockReset();
+    stop = appEvents.on('collectAgain', remind);
+    fakeCatalogue({ origin: { getGameUrl: { code: '0', data: {} } } });
+    enter('ming');
+    void balance.recycle(7);
+    await jest.advanceTimersByTimeAsync(29_999);
+    expect(remind).not.toHaveBeenCalled();
+  });
+  afterEach(() => stop());
+
+  it('is asked for again after half a minute', async () => {
+    await jest.advanceTimersByTimeAsync(1);
+    expect(remind).toHaveBeenCalledTimes(1);
+    expect(await owedCollection()).toMatchObject({ apiId: 7 });
+  });
+
+  it('stays where it is once another game has been asked for', async () => {
+    const turn = owedCollection();
+    void askGameLink('/game');
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect([await turn, await owedCollection()]).toEqual([undefined, undefined]);
+  });
+
+  it('waits while an order is being confirmed', async () => {
+    const end = beginOrder();
+    expect(await owedCollection()).toBeUndefined();
+    end();
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(remind).toHaveBeenCalled();
+    expect(await owedCollection()).toBeDefined();
+  });
+});
+
+it.each([
+  ['one name', 'Ming'],
+  ['a number', 77],
+  ['a list with gaps', [null, '', 'ming', 77]],
+])('reads a note that is %s', async (_, note) => {
+  await CacheTool.set('inGame', note as string[]);
+  enter(typeof note === 'number' ? '77' : 'ming');
+  expect(await takeLeftover()).toBe(true);
+  fakeCatalogue({ origin: { getGameUrl: { code: '0', data: {} } } });
+  expect(await askGameLink('/game')).toBeDefined();
+});
+
+it('guesses once that money was left behind where the device takes no notes', async () => {
+  const write = jest.spyOn(deviceStore, 'setItem').mockRejectedValue(new Error('full'));
+  enter('ming');
+  expect(await takeLeftover()).toBe(true);
+  enter('ming');
+  expect(await takeLeftover()).toBe(false);
+  write.mockRestore();
 });
 
 it('forgets nobody whose money is still in a game when others use the phone', async () => {

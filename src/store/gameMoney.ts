@@ -1,13 +1,17 @@
 import type { GameUrlAnswer } from '@/api/gameTypes';
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { UNASKED } from '@/api/method';
 import type { Id } from '@/api/types';
-import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { failures } from '@/core/http/failures';
-import type { ApiEnvelope } from '@/core/http/types';
+import type { ApiEnvelope, CallOptions } from '@/core/http/types';
 import { session } from '@/core/session';
+import { hasOtherTabs } from '@/platform/tabs';
 import { getUserInfo } from './actions/userActions';
 import { currentStore } from './currentStore';
+import { isPlayingElsewhere, lastGameOf, markGame, noteGame, onGameLeftElsewhere } from './gameTabs';
+import { leftoverNote, nameOf } from './leftoverNote';
+import { isOrderUnderWay } from './orderUnderWay';
 import { done, noAnswer, type Outcome, refused, unknownMove } from './outcome';
 
 /*
@@ -18,6 +22,8 @@ import { done, noAnswer, type Outcome, refused, unknownMove } from './outcome';
 
 /** The providers take a moment to hand the money over. */
 const HANDED_OVER_AFTER = 5000;
+/** A line that was gone for seconds is back by then. Each further try waits twice as long as the one before. */
+const ASKED_AGAIN_AFTER = 30_000;
 
 interface Collection {
   apiId?: Id;
@@ -25,6 +31,14 @@ interface Collection {
   answer: Promise<Outcome>;
   /** Comes once the money is in the main wallet, also where the answer was lost on its way. */
   arrival: Promise<unknown>;
+}
+
+/** What a collection without an answer may have left with the providers. */
+interface Owed {
+  apiId?: Id;
+  /** The game that the member had asked for last, in any tab. */
+  lastGame: string | undefined;
+  pause: number;
 }
 
 /** What one member's money does during their stay. */
@@ -36,6 +50,7 @@ interface Moves {
   collection?: Collection;
   /** What the device has noted by now is of this stay, or somebody sees to it. */
   isLeftoverTaken: boolean;
+  owed?: Owed;
 }
 
 let latest: Moves | undefined;
@@ -46,9 +61,6 @@ function moves(): Moves {
   }
   return latest;
 }
-
-/** A new member's name is known as they typed it, later as the site writes it. */
-const nameOf = (username: string) => username.toLowerCase();
 
 const member = () => {
   const { isLogin, username } = currentStore().getState().user;
@@ -61,45 +73,98 @@ async function memberByName(): Promise<string> {
   return member();
 }
 
-const noted = async () => ((await CacheTool.getData('inGame')) ?? []).map(nameOf);
+/** Whether the member's money is in a game that another tab runs. */
+export const isInOtherTab = (): boolean => isPlayingElsewhere(member());
+
+const handOver = () => new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER));
 
 /** Has the money of all providers brought back, or of the one named. */
-export function collect(apiId?: Id): Collection {
+export function collect(apiId?: Id, options?: CallOptions): Collection {
   const mine = moves();
   if (mine.collection && mine.collection.apiId === apiId) return mine.collection;
   const answer = mine.last
     // Whoever is here by its turn may be somebody else, in a game of theirs.
-    .then(() => (mine.isOfThisStay() ? askForMoney(mine, apiId) : noAnswer))
+    .then(() => (mine.isOfThisStay() ? askForMoney(mine, apiId, options) : noAnswer))
     .catch(() => noAnswer);
-  const arrival = answer.then(
-    ({ kind }) => kind !== 'refused' && new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER)),
-  );
+  const arrival = answer.then(({ kind }) => kind !== 'refused' && handOver());
   const collection = { apiId, answer, arrival };
   mine.collection = collection;
-  mine.last = arrival.then(() => {
+  void arrival.then(() => {
     if (mine.collection === collection) mine.collection = undefined;
   });
+  // Without an answer nobody knows of money on its way: whatever comes next needn't wait for it.
+  mine.last = answer.then(({ kind }) => (kind === 'done' ? arrival : undefined));
   return collection;
 }
 
-async function askForMoney({ isOfThisStay }: Moves, apiId?: Id): Promise<Outcome> {
+async function askForMoney(mine: Moves, apiId?: Id, options?: CallOptions): Promise<Outcome> {
+  const { isOfThisStay } = mine;
   const isFailureTold = failures.watch();
-  const answer = await HttpApiMap.userInfo.setRecovery(apiId === undefined ? {} : { 'search.apiId': apiId });
+  const fields = apiId === undefined ? {} : { 'search.apiId': apiId };
+  const answer = await HttpApiMap.userInfo.setRecovery(fields, options);
+  if (answer) settleOwed(apiId, mine);
+  else if (isOfThisStay()) owe(mine, apiId);
   if (!answer) {
     const outcome = unknownMove();
     if (isFailureTold()) failures.tell(outcome);
     return outcome;
   }
   if (answer.code !== '0') return refused(answer);
-  const names = apiId === undefined ? await noted() : [];
+  const names = apiId === undefined ? await leftoverNote.read() : [];
   // Whoever has come in meanwhile may have noted money of their own.
   if (names.includes(member()) && isOfThisStay()) {
-    await CacheTool.set(
-      'inGame',
-      names.filter((name) => name !== member()),
-    );
+    await leftoverNote.write(names.filter((name) => name !== member()));
   }
   return done(undefined);
+}
+
+function owe(mine: Moves, apiId?: Id): void {
+  const { owed } = mine;
+  mine.owed = {
+    apiId: owed && owed.apiId !== apiId ? undefined : apiId,
+    lastGame: lastGameOf(member()),
+    pause: owed ? owed.pause * 2 : ASKED_AGAIN_AFTER,
+  };
+  remind(mine.owed);
+}
+
+function remind(owed: Owed): void {
+  const timer = setTimeout(() => latest?.owed === owed && appEvents.emit('collectAgain'), owed.pause);
+  session.keep(() => clearTimeout(timer));
+}
+
+/** It is known by now where the money of all providers is, or of the one named. */
+export function settleOwed(apiId?: Id, mine = moves()): void {
+  if (apiId === undefined || mine.owed?.apiId === apiId) mine.owed = undefined;
+}
+
+/**
+ * Waits for the turn of a collection that has to be asked for again, and gives it if it still is. A game that the member
+ * has asked for since, wherever it runs, would lose its money; what is left comes back at its end.
+ */
+export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined> {
+  const mine = moves();
+  for (let turn: Moves['last'] | undefined; turn !== mine.last; await turn) turn = mine.last;
+  const { owed } = mine;
+  if (!owed || !mine.isOfThisStay()) return undefined;
+  if (isOrderUnderWay()) {
+    remind(owed);
+    return undefined;
+  }
+  const isPlaying = session.isInGame || isInOtherTab();
+  if (!isPlaying && lastGameOf(member()) === owed.lastGame) return owed;
+  mine.owed = undefined;
+  return undefined;
+}
+
+/** A game opens with what is in the main wallet: what may still be with the providers is asked for once more first. */
+async function collectOwed(mine: Moves): Promise<void> {
+  const { owed } = mine;
+  if (owed && !isInOtherTab()) {
+    const { kind } = await askForMoney(mine, owed.apiId, UNASKED);
+    if (kind === 'done') await handOver();
+  }
+  mine.owed = undefined;
 }
 
 /**
@@ -113,8 +178,12 @@ export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | 
   mine.isLeftoverTaken = true;
   const answer = mine.last.then(async () => {
     const username = mine.isOfThisStay() ? await memberByName() : '';
+    if (mine.isOfThisStay()) await collectOwed(mine);
     if (!mine.isOfThisStay()) return undefined;
-    if (username) await CacheTool.set('inGame', [...new Set([...(await noted()), username])]);
+    if (username) {
+      noteGame(username);
+      await leftoverNote.add(username);
+    }
     const linked = await HttpApiMap.origin.getGameUrl(link);
     if (!linked && mine.isOfThisStay()) appEvents.emit('exit_game', {});
     return linked;
@@ -125,23 +194,48 @@ export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | 
 
 /** A guest is about to come back as a member of that name: what they have left with a provider is the member's. */
 export async function renameLeftover(username: string): Promise<void> {
-  const names = await noted();
+  const names = await leftoverNote.read();
   const guest = member();
   if (!names.includes(guest)) return;
-  await CacheTool.set(
-    'inGame',
-    names.map((name) => (name === guest ? nameOf(username) : name)),
-  );
+  await leftoverNote.write(names.map((name) => (name === guest ? nameOf(username) : name)));
+}
+
+let hasGuessed = false;
+
+/** An app without notes can't tell what it has left. In a browser another tab may be playing, which couldn't say so. */
+async function isLeftoverLikely(names: string[]): Promise<boolean> {
+  if (hasOtherTabs || hasGuessed) return false;
+  hasGuessed = true;
+  return !(await leftoverNote.isKept(names));
 }
 
 /**
  * Whether the member who is here has left money with a provider before this stay. Only the first who asks is told so,
- * and has it collected.
+ * and has it collected. While they play in another tab nobody is.
  */
 export async function takeLeftover(): Promise<boolean> {
-  const names = await noted();
+  const names = await leftoverNote.read();
   const mine = moves();
-  if (mine.isLeftoverTaken || !names.includes(member())) return false;
+  if (mine.isLeftoverTaken || !member() || isInOtherTab()) return false;
+  if (!names.includes(member()) && !(await isLeftoverLikely(names))) return false;
+  if (mine.isLeftoverTaken) return false;
   mine.isLeftoverTaken = true;
   return true;
 }
+
+let unmark = () => {};
+appEvents.on('exit_game', () => {
+  unmark();
+  unmark = () => {};
+});
+appEvents.on('enter_game', () => {
+  unmark();
+  // Visitors play without money.
+  unmark = member() ? markGame(member()) : () => {};
+});
+
+onGameLeftElsewhere((username) => {
+  if (username !== member()) return;
+  owe(moves());
+  appEvents.emit('collectAgain');
+});

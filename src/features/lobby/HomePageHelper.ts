@@ -1,4 +1,6 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { UNASKED } from '@/api/method';
+import type { Id } from '@/api/types';
 import { warn } from '@/common/components/modal/warn';
 import { playWelcome } from '@/common/device/playWelcome';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -9,10 +11,11 @@ import { t } from '@/core/i18n/i18n';
 import { type History, paramsOf } from '@/core/navigation/convertHistory';
 import { session } from '@/core/session';
 import { signIn } from '@/features/account/signIn';
+import { getUserAssert } from '@/store/actions/fundActions';
 import { getUserInfo } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
-import { takeLeftover } from '@/store/gameMoney';
+import { isInOtherTab, owedCollection, takeLeftover } from '@/store/gameMoney';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
 import { watchGestureLock } from './watchGestureLock';
@@ -32,6 +35,8 @@ export const HomePageHelper = {
       watchGestureLock(),
       appEvents.on('exit_game', () => void collectMoney()),
       appEvents.on('loginSuccess', () => void collectLeftover()),
+      appEvents.on('collectAgain', () => void collectOwed()),
+      appEvents.on('back', () => void collectOwed()),
       appEvents.on('close_sound', () => void silence()),
     ];
     void collectLeftover();
@@ -60,16 +65,26 @@ async function signInAgain(): Promise<void> {
 
 /**
  * The member has left a game: what is at the providers comes back into the main wallet. The lobby below every game
- * sees to that alone. Visitors leave nothing.
+ * sees to that alone. Visitors leave nothing. `isQuiet`: nobody waits for it here.
  */
-async function collectMoney(): Promise<void> {
+async function collectMoney({ apiId, isQuiet }: { apiId?: Id; isQuiet?: boolean } = {}): Promise<void> {
   if (!isSignedIn()) return;
+  const { dispatch } = currentStore();
+  if (isInOtherTab()) {
+    // It would take the other game's money along. Both come back when that one ends.
+    await dispatch(getUserAssert(UNASKED));
+    return;
+  }
   const sameMember = session.mark();
-  const outcome = await balance.recycle();
+  const outcome = await balance.recycle(apiId, isQuiet ? UNASKED : undefined);
   if (!sameMember()) return;
   if (outcome.kind === 'done') {
     // Their grade, for one, goes by what they play.
-    await currentStore().dispatch(getUserInfo({ isBackground: true }));
+    await dispatch(getUserInfo(UNASKED));
+    return;
+  }
+  if (isQuiet) {
+    if (outcome.kind === 'refused') await dispatch(getUserAssert(UNASKED));
     return;
   }
   // No answer came, and the balances have been loaded since: they don't tell either.
@@ -85,6 +100,12 @@ async function collectMoney(): Promise<void> {
 /** A game that ended with the session, or with the app, has kept the member's money until they are here again. */
 async function collectLeftover(): Promise<void> {
   if (!session.isInGame && (await takeLeftover())) await collectMoney();
+}
+
+/** The member has been told that their money is on its way. */
+async function collectOwed(): Promise<void> {
+  const owed = await owedCollection();
+  if (owed) await collectMoney({ apiId: owed.apiId, isQuiet: true });
 }
 
 async function silence(): Promise<void> {

@@ -1,5 +1,7 @@
 import { ownTexts } from './ownTexts';
-import type { SharedTexts } from './types';
+import type { PageName, SharedTexts } from './types';
+
+export const hasOtherTabs = true;
 
 const inStore = (store: Storage): SharedTexts => ({
   get: (key) => store.getItem(key),
@@ -37,3 +39,19 @@ function browserTexts(): SharedTexts {
 }
 
 export const sharedTexts = browserTexts();
+
+const PAGE = 'page';
+
+function nameOfPage(): PageName {
+  const own = String(Date.now() + Math.random());
+  try {
+    const last = sessionStorage.getItem(PAGE) ?? '';
+    sessionStorage.setItem(PAGE, own);
+    return { own, last };
+  } catch {
+    return { own, last: '' };
+  }
+}
+
+/** A copy of a tab takes the other's for its last page: whoever is still there has to say so. */
+export const pageName = nameOfPage();

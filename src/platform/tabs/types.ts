@@ -11,3 +11,10 @@ export interface SharedTexts {
    */
   watch(onChange: (key: string | null, value: string | null) => void, onLeave: () => void): () => void;
 }
+
+/** Tells a tab's page from all others. */
+export interface PageName {
+  own: string;
+  /** Of the page that stood here before; empty in a new tab. */
+  last: string;
+}

@@ -8,7 +8,7 @@ import { session } from '@/core/session';
 import { APISDATA_UPDATE } from '../actionTypes';
 import type { AppDispatch, Deferred } from '../createReduxStore';
 import { deferred, needed, present } from '../deferred';
-import { collect } from '../gameMoney';
+import { collect, settleOwed } from '../gameMoney';
 import { done, noAnswer, type Outcome, refused } from '../outcome';
 import { update_user } from './userActions';
 
@@ -131,10 +131,11 @@ export const recovery =
   (
     { 'search.apiId': apiId }: { 'search.apiId'?: Id } = {},
     noRefresh = false,
+    options?: CallOptions,
   ): Deferred<Promise<Outcome<MoneyState>>> =>
   async (dispatch) => {
     const sameMember = session.mark();
-    const { answer, arrival } = collect(apiId);
+    const { answer, arrival } = collect(apiId, options);
     const outcome = await answer;
     const isKnown = outcome.kind === 'done';
     if (outcome.kind === 'refused' || (noRefresh && !isKnown)) return outcome;
@@ -143,7 +144,10 @@ export const recovery =
     if (!sameMember()) return isKnown ? done({}) : outcome;
     // The money has moved: a refresh that fails after that doesn't make it a failure, nor news.
     const { assets, state } = await reload(dispatch, { isBackground: true });
-    return isKnown || isCollected(assets, apiId) ? done(state) : outcome;
+    if (isKnown) return done(state);
+    if (!isCollected(assets, apiId)) return outcome;
+    settleOwed(apiId);
+    return done(state);
   };
 
 interface CoinWallet {

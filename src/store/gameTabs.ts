@@ -1,0 +1,65 @@
+import { pageName, sharedTexts } from '@/platform/tabs';
+
+/*
+ * All tabs of a browser may hold the same member, and their money is in one place only. So a tab with a game in it tells
+ * the others: none of them may take the money out of the game by itself.
+ */
+
+// Another tab's sign-out clears all that doesn't begin like this.
+const MARK = 'per_playing:';
+const LAST_GAME = 'per_lastGame';
+
+const RENEWED_EVERY = 60_000;
+/** Phones freeze tabs out of sight, which renew nothing then. A mark as old as this was left by a crash. */
+const OUTLIVED_AFTER = 6 * 60 * 60_000;
+
+const markOf = (page: string, username: string) => `${MARK}${page}:${username}`;
+
+/** Marks this tab as the one in which the member plays, until the result is called or the page goes. */
+export function markGame(username: string): () => void {
+  const own = markOf(pageName.own, username);
+  const write = () => sharedTexts.set(own, String(Date.now()));
+  write();
+  const renewal = setInterval(write, RENEWED_EVERY);
+  const stop = sharedTexts.watch(
+    // Who takes it away thinks that this page has gone.
+    (key, value) => (key === null || key === own) && value === null && write(),
+    () => sharedTexts.remove(own),
+  );
+  return () => {
+    clearInterval(renewal);
+    stop();
+    sharedTexts.remove(own);
+  };
+}
+
+const marks = () => sharedTexts.keys().filter((key) => key.startsWith(MARK));
+
+// A page that has crashed can't have taken its mark away.
+for (const key of marks()) if (key.startsWith(markOf(pageName.last, ''))) sharedTexts.remove(key);
+
+/** Whether the member plays in another tab. */
+export const isPlayingElsewhere = (username: string): boolean =>
+  marks().some(
+    (key) =>
+      key.endsWith(`:${username}`) &&
+      key !== markOf(pageName.own, username) &&
+      Date.now() - Number(sharedTexts.get(key)) < OUTLIVED_AFTER,
+  );
+
+/** Hears of members who have stopped playing in another tab. The result ends that. */
+export const onGameLeftElsewhere = (listener: (username: string) => void): (() => void) =>
+  sharedTexts.watch(
+    (key, value) => {
+      if (value === null && key?.startsWith(MARK)) listener(key.slice(key.indexOf(':', MARK.length) + 1));
+    },
+    () => {},
+  );
+
+export const noteGame = (username: string): void => sharedTexts.set(LAST_GAME, `${Date.now()}:${username}`);
+
+/** Another one each time that the member has asked for a game, in whichever tab. */
+export function lastGameOf(username: string): string | undefined {
+  const last = sharedTexts.get(LAST_GAME);
+  return last?.endsWith(`:${username}`) ? last : undefined;
+}
