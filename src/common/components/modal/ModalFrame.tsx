@@ -89,7 +89,7 @@ export function ModalFrame({
       {closeOnMask ? (
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={() => Date.now() - openedAt >= MASK_LOCK && leave()}
+          onPress={() => Math.abs(Date.now() - openedAt) >= MASK_LOCK && leave()}
           role="button"
           aria-label={t('view.local.lineDetection.close')}
         />
