@@ -54,10 +54,10 @@ export interface AppEvents {
   bindSucc: undefined;
   /** The member has a security password now. */
   securityThread: { type: 'initData'; name: 'createSecurityPwd' };
-  /** A game has opened. Sent by its screen; until `exit_game` the site's pushes show no toasts. */
+  /** A game has opened. Sent with its route; until `exit_game` the site's pushes show no toasts. */
   enter_game: undefined;
   /**
-   * The game has closed, however it did, or was not opened after all. Sent by its screen, or by the launch that failed;
+   * The game has closed, however it did, or was not opened after all. Sent with its route, or by the launch that failed;
    * the lobby brings the provider's money back.
    */
   exit_game: { 'search.apiId'?: number | string };

@@ -1,8 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { runtime } from '@/core/runtime';
-import { deviceStore } from '@/platform/storage';
 import { beginSession, logoutCallback } from './actions/sessionActions';
 import { update_user } from './actions/userActions';
 import { balance } from './balance';
@@ -106,12 +106,11 @@ it.each([
 });
 
 it('guesses once that money was left behind where the device takes no notes', async () => {
-  const write = jest.spyOn(deviceStore, 'setItem').mockRejectedValue(new Error('full'));
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
   enter('ming');
   expect(await takeLeftover()).toBe(true);
   enter('ming');
   expect(await takeLeftover()).toBe(false);
-  write.mockRestore();
 });
 
 it('forgets nobody whose money is still in a game when others use the phone', async () => {

@@ -33,6 +33,9 @@ interface Collection {
   arrival: Promise<unknown>;
 }
 
+/** A tab that is only copied, or opens its next game, doesn't leave for longer. */
+const OTHER_TAB_LEFT_AFTER = 1000;
+
 /** What a collection without an answer may have left with the providers. */
 interface Owed {
   apiId?: Id;
@@ -118,18 +121,18 @@ async function askForMoney(mine: Moves, apiId?: Id, options?: CallOptions): Prom
   return done(undefined);
 }
 
-function owe(mine: Moves, apiId?: Id): void {
+function owe(mine: Moves, apiId?: Id, firstPause?: number): void {
   const { owed } = mine;
   mine.owed = {
     apiId: owed && owed.apiId !== apiId ? undefined : apiId,
     lastGame: lastGameOf(member()),
     pause: owed ? owed.pause * 2 : ASKED_AGAIN_AFTER,
   };
-  remind(mine.owed);
+  remind(mine.owed, firstPause);
 }
 
-function remind(owed: Owed): void {
-  const timer = setTimeout(() => latest?.owed === owed && appEvents.emit('collectAgain'), owed.pause);
+function remind(owed: Owed, pause = owed.pause): void {
+  const timer = setTimeout(() => latest?.owed === owed && appEvents.emit('collectAgain'), pause);
   session.keep(() => clearTimeout(timer));
 }
 
@@ -235,7 +238,5 @@ appEvents.on('enter_game', () => {
 });
 
 onGameLeftElsewhere((username) => {
-  if (username !== member()) return;
-  owe(moves());
-  appEvents.emit('collectAgain');
+  if (username === member()) owe(moves(), undefined, OTHER_TAB_LEFT_AFTER);
 });

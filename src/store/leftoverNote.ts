@@ -1,5 +1,6 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { textIn } from '@/core/http/read';
+import { deviceStore } from '@/platform/storage';
 
 /** A new member's name is known as they typed it, later as the site writes it. */
 export const nameOf = (username: string) => username.toLowerCase();
@@ -20,8 +21,7 @@ export const leftoverNote = {
 
   /** Writes it once more, to learn whether the device keeps it: that may be full, or let nobody write. */
   async isKept(names: string[]): Promise<boolean> {
-    const now = Date.now();
-    void leftoverNote.write(names);
-    return Number((await CacheTool.get('inGame'))?.setDataTimed) >= now;
+    await leftoverNote.write(names);
+    return !deviceStore.isRefused('inGame');
   },
 };

@@ -6,7 +6,7 @@ interface Store extends DeviceStore {
 }
 
 /** Holds in memory what a device without room refuses, until the app ends or the device takes it. */
-export function keepRefused(device: DeviceStore): Store {
+export function keepRefused(device: Omit<DeviceStore, 'isRefused'>): Store {
   /** What the device hasn't got yet; null is to be removed from it. */
   const held = new Map<string, { text: string | null }>();
   const write = async (key: string, text: string | null) => {
@@ -40,6 +40,7 @@ export function keepRefused(device: DeviceStore): Store {
       const stored = await device.getAllKeys().catch(() => []);
       return [...new Set([...stored, ...held.keys()])].filter((key) => held.get(key)?.text !== null);
     },
+    isRefused: (key) => held.has(key),
     forget(key) {
       if (key === null) held.clear();
       else held.delete(key);

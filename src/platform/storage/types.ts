@@ -8,4 +8,6 @@ export interface DeviceStore {
   setItem(key: string, value: string, lessNeeded?: readonly string[]): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
+  /** Whether the key's last text is only there until the app ends. */
+  isRefused(key: string): boolean;
 }
