@@ -1,4 +1,5 @@
 import { fakeCatalogue } from '@testing/fakeCatalogue';
+import type { Fields } from '@/core/http/types';
 import { runtime } from '@/core/runtime';
 import { logoutCallback } from './actions/sessionActions';
 import { createReduxStore } from './createReduxStore';
@@ -45,7 +46,7 @@ it('doesn’t take the password that there was for a new one', async () => {
 describe('when the line that lost the answer has lost the member’s record, too', () => {
   const card = { 'result.bankcardNumber': '6222' };
   const other = { 'result.bankcardNumber': '6333' };
-  it.each<[string, object, object, unknown, string[]]>([
+  it.each<[string, object, Fields, unknown, string[]]>([
     ['counts as done', { bankCardInfo: bound }, card, { code: '0' }, []],
     [
       'shows what is bound, not what was typed since',
