@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { Pager } from '@/common/components/pager/Pager';
-import { FreshGames } from '@/features/games/grid/FreshGames';
+import { freshStyle, useFresh } from '@/features/games/grid/FreshGames';
 import { Category } from '@/features/games/launch/LaunchEntry';
 import { device } from '@/platform/device';
 import { GamePage, PAGE_WIDTH } from './GamePage';
@@ -24,12 +24,13 @@ export const HomeGameArea = memo(function HomeGameArea({
   index,
   onIndex,
 }: Props) {
+  // Matches that come or go move the games below them.
+  const isFresh = useFresh(recommendList[0] ?? 'no match');
   const shown = siteApiRelation[index];
   if (!shown) return null;
   const lottery = siteApiRelation.find(({ apiType }) => apiType === Category.lottery);
   return (
-    // Matches that come or go move the games below them.
-    <FreshGames first={recommendList[0] ?? 'no match'} style={styles.area}>
+    <View style={styles.area}>
       <CategoryTabBar groups={siteApiRelation} index={index} onIndex={onIndex} />
       <Pager
         width={PAGE_WIDTH}
@@ -39,14 +40,17 @@ export const HomeGameArea = memo(function HomeGameArea({
         // Android gives a swipe to the outer pager: the one between providers would never move.
         scrollEnabled={device.platform !== 'android' || !hasTabs(shown)}
         renderPage={(at) => (
-          <GamePage
-            group={siteApiRelation[at] ?? {}}
-            lotteryLevel={lottery?.level}
-            recommendList={recommendList}
-          />
+          // Within the pager, which can be swiped meanwhile.
+          <View style={isFresh && freshStyle}>
+            <GamePage
+              group={siteApiRelation[at] ?? {}}
+              lotteryLevel={lottery?.level}
+              recommendList={recommendList}
+            />
+          </View>
         )}
       />
-    </FreshGames>
+    </View>
   );
 });
 

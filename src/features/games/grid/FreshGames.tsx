@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 const FRESH = 300;
 
@@ -10,17 +10,22 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Games that take no press at first. The second of two quick taps lands on what has just come up under the finger, and
- * would take all of the member's money into a game that they haven't chosen.
- */
-export function FreshGames({ first, style, children }: Props) {
+/** Whether a list has only just come up. */
+export function useFresh(first: unknown): boolean {
   const [known, setKnown] = useState<unknown>();
   useEffect(() => {
     const timer = setTimeout(() => setKnown(() => first), FRESH);
     return () => clearTimeout(timer);
   }, [first]);
-  return <View style={[style, first !== known && styles.fresh]}>{children}</View>;
+  return first !== known;
 }
 
-const styles = StyleSheet.create({ fresh: { pointerEvents: 'none' } });
+/**
+ * Games that take no press at first. The second of two quick taps lands on what has just come up under the finger, and
+ * would take all of the member's money into a game that they haven't chosen.
+ */
+export function FreshGames({ first, style, children }: Props) {
+  return <View style={[style, useFresh(first) && freshStyle]}>{children}</View>;
+}
+
+export const freshStyle: ViewStyle = { pointerEvents: 'none' };
