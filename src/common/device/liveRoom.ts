@@ -1,4 +1,5 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
+import { figureIn } from '@/core/decimals';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -39,7 +40,7 @@ export async function onEnterLiveRoom(
     else fail(t('view.local.error.500.errorToast'));
   } else if (!answer.success) {
     fail(answer.message || t('view.local.common.operatedFail'));
-  } else if (answer.model?.showStatus === '1') {
+  } else if (figureIn(answer.model?.showStatus) === 1) {
     liveStream.notOnAir();
     fail(NOT_ON_AIR);
   } else {

@@ -8,7 +8,7 @@ import type {
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Amount } from '@/api/types';
 import { toDecimal } from '@/core/decimals';
-import { recordsIn } from '@/core/http/read';
+import { recordsIn, textIn } from '@/core/http/read';
 import type { Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { DEPOSIT_TYPES } from '../actionTypes';
@@ -69,6 +69,12 @@ function showChannels(channels: readonly DepositChannel[], chosen: string | unde
     depositChannelItem: depositChannelItem ?? {},
   });
 }
+
+/** The kind of account is compared as a text; some sites write a number. */
+const withKind = ({ channelAccountType, ...channel }: DepositChannel): DepositChannel => ({
+  ...channel,
+  ...(channelAccountType !== undefined && { channelAccountType: textIn(channelAccountType) }),
+});
 
 const isInCoins = ({ code, channelAccountType }: Partial<DepositChannel>) =>
   code === COINS || channelAccountType === '3';
@@ -177,7 +183,9 @@ export const getChannelList = ({ walletType, excluded = [], chosen }: ListOption
       });
       if (!answer || !isWanted()) return noAnswer;
       if (answer.code !== '0') return refused(answer);
-      const channels = recordsIn(answer.data).filter(({ code }) => !excluded.includes(code));
+      const channels = recordsIn(answer.data)
+        .filter(({ code }) => !excluded.includes(code))
+        .map(withKind);
       const first = channels.find(({ code }) => code === chosen) ?? channels[0];
       if (first) return dispatch(onChannelSelectChangeData(channels, first, walletType));
       dispatch(showChannels([], undefined));

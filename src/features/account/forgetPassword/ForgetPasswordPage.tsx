@@ -8,6 +8,7 @@ import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { openCustomerService } from '@/common/tools/openCustomerService';
 import type { ScreenProps } from '@/containers/createContainer';
 import { createStep } from '@/core/createStep';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { hasOwnLogin } from '@/core/navigation/entrance';
 import { ForgetPasswordContainer } from '@/features/account/accountContainers';
@@ -19,7 +20,7 @@ function ForgetPasswordView({ store }: ScreenProps<typeof ForgetPasswordContaine
   const [step] = useState(() => createStep());
   const load = useEffectEvent(async () => {
     const answer = await step(store.getOpenFindByPhone);
-    setByPhone(answer?.data === '1');
+    setByPhone(figureIn(answer?.data) === 1);
   });
   useEffect(() => {
     void load();

@@ -3,6 +3,7 @@ import { TransferModal } from '@/common/components/modal/TransferModal';
 import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { fetchCode } from '@/core/fetchCode';
+import { textIn } from '@/core/http/read';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -106,7 +107,9 @@ const takeMoneyBack = ({ apiId }: LaunchEntry) => appEvents.emit('exit_game', { 
 function open(game: LaunchEntry, answer: GameUrlAnswer, { loginPage, ownApp, tone }: LaunchProfile): boolean {
   const { gameMsg, openInApp, loginType, loginHtml, additionalResult: app } = answer;
   const gameLink = answer.gameLink || '';
-  const { cover, name, gameId = 0, apiId, apiTypeId, mobileAdaptation } = game;
+  const { cover, name, gameId = 0, apiId, apiTypeId, mobileAdaptation: turn } = game;
+  // Some sites write a number.
+  const mobileAdaptation = turn === undefined ? turn : textIn(turn);
   const shown = { gameLink, cover, name, gameId, apiId, apiTypeId, mobileAdaptation };
 
   if (loginPage && loginType === 'HTML' && loginHtml) {

@@ -1,4 +1,5 @@
 import type { ApiTypeEntry, SiteApiEntry } from '@/api/gameTypes';
+import { figureIn } from '@/core/decimals';
 import { recordsIn } from '@/core/http/read';
 import type { GameSet } from '@/store/slices/electron';
 
@@ -12,6 +13,6 @@ export function providersOf(
   const category = Number(parentApiType) || Number(apiTypeId);
   const providers = categories.find(({ apiType }) => apiType === category)?.siteApis;
   return recordsIn(providers).filter(
-    ({ apiId, loadGame }) => apiId !== NO_PROVIDER && (loadGame === true || loadGame === 1),
+    ({ apiId, loadGame }) => apiId !== NO_PROVIDER && (loadGame === true || figureIn(loadGame) === 1),
   );
 }

@@ -3,6 +3,7 @@ import { alert } from '@/common/components/modal/alert';
 import type { ScreenProps } from '@/containers/createContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
+import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
@@ -23,7 +24,7 @@ async function openAiSport(): Promise<void> {
 
 export function play(game: CollectedGame): void {
   void playMusic('normal');
-  if (game.apiId === AI_SPORT) {
+  if (figureIn(game.apiId) === AI_SPORT) {
     void openAiSport();
     return;
   }

@@ -6,7 +6,7 @@ import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { NotTodayBox } from '../NotTodayBox';
 import { lowerCorners } from '../popupLook';
-import { AdvertSlide } from './AdvertSlide';
+import { AdvertSlide, isPicture } from './AdvertSlide';
 
 interface Props {
   advert: AdvertItem;
@@ -18,8 +18,8 @@ interface Props {
 /** One advert with its title and the box that hides them all for today. Some stand on nothing but their picture. */
 export function AdvertCard({ advert, onPress, isHushed, onHush }: Props) {
   const [height, setHeight] = useState(TEXT_HEIGHT);
-  const { name = '', openTransparent, content_type } = advert;
-  const hasTitle = !(openTransparent && content_type === '1');
+  const { name = '', openTransparent } = advert;
+  const hasTitle = !(openTransparent && isPicture(advert));
   return (
     <View style={styles.card}>
       {hasTitle ? <ModalHeader title={name} /> : null}

@@ -3,6 +3,7 @@ import type { AdvertItem } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
 import { siteHtml } from '@/common/components/html/siteHtml';
+import { figureIn } from '@/core/decimals';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { AdvertImage } from './AdvertImage';
@@ -21,7 +22,7 @@ const look = {
   body: `min-height: 225px; max-height: 380px; background-color: ${String(backgroundColor)};`,
 };
 
-const isPicture = ({ content_type }: AdvertItem) => content_type === '1';
+export const isPicture = ({ content_type }: AdvertItem) => figureIn(content_type) === 1;
 const leadsOn = ({ link_target, link }: AdvertItem) =>
   link_target === 'activity' || link_target === 'deposit' || Boolean(link);
 

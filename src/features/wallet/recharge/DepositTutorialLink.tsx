@@ -11,6 +11,7 @@ import { openTab } from '@/core/navigation/openTab';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { isLink } from './tutorialIn';
 
 interface Props {
   tutorial: DepositTutorial;
@@ -21,11 +22,11 @@ interface Props {
 /** Leads to what the site explains about paying with coins. */
 export function DepositTutorialLink({ tutorial, domain }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const { tutorialsType, content = '' } = tutorial;
+  const { content = '' } = tutorial;
   const text = t('view.local.deposit.deposit.viewDepositTutorial');
 
   const open = () => {
-    if (tutorialsType !== '5') return setOpen(true);
+    if (!isLink(tutorial)) return setOpen(true);
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the site writes it so.
     const address = content === '${website}' ? domain : content;
     if (!address) return openTab('home');
