@@ -16,7 +16,7 @@ import { SANDBOX_BUILD } from '../scripts/build.mjs';
 import { PATIENCE, PHONE, until } from './browser.ts';
 import { glimpse, noteTextsOf } from './glimpses.ts';
 import { keepQuiet } from './keepQuiet.ts';
-import { signIn } from './signIn.ts';
+import { signIn, still } from './signIn.ts';
 
 const NAME = 'play.example.com';
 const hasIPv6 = Object.values(networkInterfaces()).some((all) =>
@@ -156,7 +156,9 @@ describe('behind the gateway', { skip }, () => {
     await page.getByRole('tab', { name: '游戏' }).click();
     await page.getByRole('tab', { name: '彩票' }).click();
     await page.getByRole('tab', { name: '鹊桥彩' }).click();
-    await page.getByRole('button', { name: '鹊桥分分彩' }).click();
+    const lottery = page.getByRole('button', { name: '鹊桥分分彩' });
+    await still(lottery);
+    await lottery.click();
     const game = page.frameLocator('iframe');
     await game.getByRole('button', { name: '开始' }).click();
     await game.locator('output').filter({ hasText: /./ }).waitFor();

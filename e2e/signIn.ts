@@ -58,16 +58,17 @@ export async function atRest(place: Locator): Promise<void> {
   await still(place);
 }
 
-/** Waits until a place has come to rest on the screen by itself. */
-const still = (place: Locator): Promise<void> =>
+/** Waits until a place has come to rest on the screen by itself, and takes presses: fresh games don't at once. */
+export const still = (place: Locator): Promise<void> =>
   place.evaluate(
     (node) =>
       new Promise<void>((done) => {
         let last = [Number.NaN, 0];
         const look = () => {
           const { left, top } = node.getBoundingClientRect();
-          if (left === last[0] && top === last[1] && left >= 0 && left < innerWidth && top < innerHeight)
-            done();
+          const isSeen = left >= 0 && left < innerWidth && top < innerHeight;
+          const isFree = getComputedStyle(node).pointerEvents !== 'none';
+          if (left === last[0] && top === last[1] && isSeen && isFree) done();
           else {
             last = [left, top];
             setTimeout(() => requestAnimationFrame(look), 100);
