@@ -1,5 +1,5 @@
 import type { MemberRecord } from '@/api/types';
-import { recordsIn, textIn } from '@/core/http/read';
+import { recordsIn, textIn, withLists } from '@/core/http/read';
 
 /** Texts of the member's own fields. */
 const TEXTS = ['username', 'nickname', 'realName', 'realname', 'phone', 'phoneAreaCode', 'avatarUrl'];
@@ -14,13 +14,14 @@ function withTexts<Type extends object>(record: Type, names = Object.keys(record
 
 /**
  * The member's record as the app reads it. Sites write a name or an account that is all digits as a number, and one
- * that is missing as `null`: here both are texts.
+ * that is missing as `null`: here both are texts. Lists are lists, also where a site has nothing to put into them.
  */
 export const readMember = ({ user, bankCards, ...record }: MemberRecord): MemberRecord => ({
-  ...record,
+  ...withLists(record, 'bankList', 'IntegratedBankList', 'thirdPartyLoginParam'),
   ...(user && { user: withTexts(user, TEXTS) }),
   bankCards: recordsIn(bankCards).map((entry) => ({
-    ...entry,
+    ...withLists(entry, 'idCardsPattern', 'pixPattern'),
+    bankPattern: entry.bankPattern && withLists(entry.bankPattern, 'protocols'),
     bankCardInfo: entry.bankCardInfo && withTexts(entry.bankCardInfo),
   })),
 });

@@ -9,6 +9,15 @@ const isEmpty = (value: unknown) => value === null || value === undefined;
 export const recordsIn = <Row>(list: readonly (Row | null | undefined)[] | null | undefined): Row[] =>
   Array.isArray(list) ? list.filter((row) => !isEmpty(row)) : [];
 
+/** The record with lists in those of the named fields that have come. */
+export function withLists<Row extends object>(record: Row, ...names: (keyof Row)[]): Row {
+  const read = { ...record };
+  for (const name of names) {
+    if (record[name] !== undefined) read[name] = recordsIn(record[name] as unknown[]) as Row[typeof name];
+  }
+  return read;
+}
+
 /** A text, also where the server writes a number; empty for anything else. */
 export const textIn = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';

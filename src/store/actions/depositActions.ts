@@ -8,7 +8,7 @@ import type {
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { Amount } from '@/api/types';
 import { toDecimal } from '@/core/decimals';
-import { recordsIn, textIn } from '@/core/http/read';
+import { recordsIn, textIn, withLists } from '@/core/http/read';
 import type { Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { DEPOSIT_TYPES } from '../actionTypes';
@@ -137,7 +137,7 @@ export function methodsIn(
     .map((_, number) => `qwerasdd${number}`)
     .filter((value) => !known.some((one) => one.value === value));
   return methods.map((method, index) => ({
-    ...method,
+    ...withLists(method, 'quickMoneys', 'depositFieldJsons', 'tutorialsMobile'),
     // Between coins the member chooses.
     types: index === 0 && code !== COINS,
     label: method.payName,
@@ -170,7 +170,8 @@ function methodsOf(
       )
     : methods;
   const chosen = kept ?? first;
-  return chosen ? chosenMethod(channel, { ...data, arrayList: methods }, chosen) : NO_METHODS;
+  const read = withLists(data, 'digiccyTypes', 'counterRechargeTypes', 'questionArray');
+  return chosen ? chosenMethod(channel, { ...read, arrayList: methods }, chosen) : NO_METHODS;
 }
 
 /** Loads the ways to pay into a wallet, then the methods of the one that is chosen. */

@@ -1,6 +1,7 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
 import type { ActivityMsgData, Switch, SwitchRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { recordsIn } from '@/core/http/read';
 import type { CallOptions } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { soundSwitch } from '@/core/sound/soundSwitch';
@@ -19,7 +20,7 @@ function featuresOf(switches: SwitchRecord): Partial<SiteConfig> {
   const referralIs = (...kinds: number[]) => referral !== undefined && kinds.includes(referral);
   return {
     initialized: true,
-    activityMenu: switches.activityMenu ?? [],
+    activityMenu: recordsIn(switches.activityMenu),
     showShare: referralIs(0),
     showPromote: referralIs(1, 2, 3, 4),
     showAwardRule: referralIs(1, 2, 3),

@@ -3,7 +3,7 @@ import type { ActivityMessage, Id } from '@/api/types';
 import { claim } from '@/common/tools/claim';
 import type { ScreenProps } from '@/containers/createContainer';
 import { appEvents } from '@/core/events';
-import { recordsIn } from '@/core/http/read';
+import { withLists } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
@@ -42,13 +42,10 @@ const ask = (apply: Apply, fields: ActivityApplication) =>
     tellLost: (words) => AppToast.error(words || t('view.local.error.500.errorToast')),
   });
 
-const withList = ({ applyDetails, ...result }: ApplyResult): ApplyResult => ({
-  ...result,
-  ...(applyDetails && { applyDetails: recordsIn(applyDetails) }),
-});
+const withDetails = (result: ApplyResult): ApplyResult => withLists(result, 'applyDetails');
 
 /** The site has granted an application, whether or not it says more about it. */
-const resultOf = ({ data }: ApiEnvelope<ApplyResult>): ApplyResult => withList(data ?? { status: 1 });
+const resultOf = ({ data }: ApiEnvelope<ApplyResult>): ApplyResult => withDetails(data ?? { status: 1 });
 
 /** What opens a promotion, and tells how it stands with one that is open. */
 const openingOf = (searchId: Id, isPerDeposit = false): ActivityApplication => ({
@@ -62,7 +59,7 @@ const openingOf = (searchId: Id, isPerDeposit = false): ActivityApplication => (
 async function standingOf(apply: Apply, searchId: Id, isPerDeposit = false) {
   const fields = openingOf(searchId, isPerDeposit);
   const answer = await apply(fields, { isBackground: true }).catch(() => undefined);
-  return answer?.data && withList(answer.data);
+  return answer?.data && withDetails(answer.data);
 }
 
 /** Applies for a promotion. Without an outcome to show, the member has been told why. */
