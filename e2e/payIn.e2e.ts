@@ -129,8 +129,9 @@ describe('paying in', () => {
     await sleep(page, 1);
     await changed.waitFor();
     await see(page, '7341111111113199');
-    // Whoever has paid goes on.
+    // Whoever has paid goes on. What they confirm covers the page.
     await press(page, '提交');
+    await page.getByRole('dialog').getByText('收款账号已更换', { exact: false }).waitFor();
     await press(page, '立即存款');
     await glimpse(page, '提交成功');
     assert.equal(deposits()[0]?.sum, 2_000_000);

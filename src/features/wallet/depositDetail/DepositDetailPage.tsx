@@ -48,7 +48,7 @@ function DepositDetail({ store }: ScreenProps<typeof DepositDetailsContainer>) {
             <OrderRow title={method.processName ?? ''} value={method.process} lines={0} hideLine />
           </ShadowBoxView>
         ) : null}
-        <PayerForm store={store} params={params} />
+        <PayerForm store={store} params={params} hasChanged={hasChanged} />
       </KeyboardScrollView>
     </TitledPage>
   );

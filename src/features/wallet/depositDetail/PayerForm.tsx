@@ -29,12 +29,14 @@ import { depositRequest, diamondsOf, moneyOf, quoteRequest } from './payerReques
 interface Props {
   store: ScreenProps<typeof DepositDetailsContainer>['store'];
   params: DepositDetailParams;
+  /** The account above takes no more money. The confirmation covers that page and names the account, too. */
+  hasChanged: boolean;
 }
 
 const loadPopView = () => import('../payment/PopView');
 
 /** What the site wants to know of whoever pays, and the deposit itself. */
-export function PayerForm({ store, params }: Props) {
+export function PayerForm({ store, params, hasChanged }: Props) {
   const { depositReducer: deposit, history } = store;
   const { depositChannelItem, depositMethodItem: method, depositMethodData: methods } = deposit;
   const { walletType = 'gameWallet', diamondRate = 1, isTabBar = false, amount } = params;
@@ -114,6 +116,7 @@ export function PayerForm({ store, params }: Props) {
           props={{
             ...confirmationOf(state.quote, order),
             walletType,
+            hasChanged,
             onDepositChange: () => void confirm(),
           }}
         />

@@ -12,6 +12,7 @@ import { ShadowBoxView } from '@/common/components/ShadowBoxView';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { AccountChanged } from '../deposit/AccountChanged';
 import { OrderRow } from '../order/OrderRow';
 import type { WalletType } from '../recharge/depositTerms';
 import type { OrderLines } from './orderLines';
@@ -20,6 +21,8 @@ export interface PopViewProps {
   walletType: WalletType;
   /** A card for each list. */
   cards: OrderLines[];
+  /** The account that the member pays to takes no more money. */
+  hasChanged?: boolean;
   activityArray?: readonly DepositOffer[];
   activityId?: Id;
   /** The member takes another offer. */
@@ -32,6 +35,7 @@ export interface PopViewProps {
 export default function PopView({
   walletType,
   cards,
+  hasChanged = false,
   activityArray = [],
   activityId,
   onActivityItemBtnClick,
@@ -46,6 +50,7 @@ export default function PopView({
       animeType="slide-right"
       onClose={onClose}
     >
+      {hasChanged ? <AccountChanged /> : null}
       <ScrollView contentContainerStyle={styles.page}>
         {shown.map((card) => (
           <ShadowBoxView key={card[0]?.title} style={formStyles.card}>
