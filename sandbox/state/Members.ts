@@ -145,11 +145,13 @@ export class Members {
     return this.all().find(isWanted);
   }
 
-  /** The member whose name and password these are. */
-  check(username: string, password: string): Member | undefined {
+  /** The member whose name and password these are. Their phone number does for the name, and blanks don't count. */
+  check(given: string, password: string): Member | undefined {
+    const name = given.trim();
+    const member = this.named(name) ?? this.find(({ phone }) => phone?.number === name);
     // A name that nobody has takes as long as a wrong password.
-    const secret = this.passwords.get(username.toLowerCase()) ?? NOBODYS;
-    return secret.fits(password) ? this.named(username) : undefined;
+    const secret = this.passwords.get(member?.username.toLowerCase() ?? '') ?? NOBODYS;
+    return secret.fits(password) ? member : undefined;
   }
 
   setPassword({ username }: Member, password: string | Secret): void {

@@ -2,18 +2,20 @@ import { fakeCatalogue } from '@testing/fakeCatalogue';
 import type { ReactElement } from 'react';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
+import { openLoginAfresh } from '@/core/navigation/entrance';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast, type ToastViewProps } from '@/core/overlay/AppToast';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
-import { beginSession } from '@/store/actions/sessionActions';
+import { beginSession, letIn } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { errorHanding, successHanding } from './responseHandlers';
+
+jest.mock('@/core/navigation/entrance', () => ({ openLoginAfresh: jest.fn() }));
 
 const texts = () =>
   overlayHost.entries().map(({ view }) => (view as ReactElement<ToastViewProps>).props.content);
 const URL = 'http://line/mobile-api/v5/origin/mainIndex.html';
-const push = jest.spyOn(navigation, 'push').mockReturnValue();
 const openErrorPage = jest.spyOn(navigation, 'openErrorPage').mockReturnValue();
 
 const fail = (status?: number, data: unknown = { message: 'told' }, userToken?: string) =>
@@ -36,13 +38,14 @@ beforeEach(() => {
   store = createReduxStore();
   runtime.CurrentStore = store;
   store.dispatch(beginSession('T1'));
+  store.dispatch(letIn({}));
   fakeCatalogue({});
 });
 afterEach(async () => {
   overlayHost.clear();
   await jest.runOnlyPendingTimersAsync();
   jest.useRealTimers();
-  push.mockClear();
+  jest.mocked(openLoginAfresh).mockClear();
   openErrorPage.mockClear();
 });
 
@@ -75,15 +78,16 @@ it('ends the session once for answers that were under way together, and again in
     answer('1005'),
     fail(600, {}, 'T1'),
   ]);
-  expect(push.mock.calls).toEqual([['login']]);
+  expect(openLoginAfresh).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(300);
   expect(isIn()).toBe(false);
   expect(texts()).toEqual(['told']);
 
   store.dispatch(beginSession('T2'));
+  store.dispatch(letIn({}));
   await answer('1001', { userToken: 'T2' });
   expect(isIn()).toBe(false);
-  expect(push).toHaveBeenCalledTimes(2);
+  expect(openLoginAfresh).toHaveBeenCalledTimes(2);
 });
 
 it('lets an answer to an earlier session end nothing', async () => {
@@ -91,11 +95,11 @@ it('lets an answer to an earlier session end nothing', async () => {
   await answer('1001', { userToken: 'T1' });
   await fail(600, {}, 'T1');
   expect(isIn()).toBe(true);
-  expect(push).not.toHaveBeenCalled();
+  expect(openLoginAfresh).not.toHaveBeenCalled();
 });
 
 it('leaves a reader of sports information where they are', async () => {
   await answer('600', { url: 'http://line/info-api/comment/publish.html' });
   expect(isIn()).toBe(false);
-  expect(push).not.toHaveBeenCalled();
+  expect(openLoginAfresh).not.toHaveBeenCalled();
 });

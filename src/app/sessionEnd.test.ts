@@ -9,7 +9,7 @@ import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { cookies } from '@/platform/cookies';
-import { beginSession, logoutCallback } from '@/store/actions/sessionActions';
+import { beginSession, letIn, logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { refused } from '@/store/outcome';
 import { errorHanding, successHanding } from './responseHandlers';
@@ -38,6 +38,7 @@ beforeEach(async () => {
   await service.setBaseUrl({ http: `http://127.0.0.1:${server.port}` }, null);
   await service.ajaxPost('/hello');
   store.dispatch(beginSession('T1'));
+  store.dispatch(letIn({}));
 });
 afterEach(async () => {
   store.dispatch(logoutCallback());
@@ -80,6 +81,7 @@ it('keeps what a late answer to the report brings from whoever has signed in sin
   await waitFor(() => expect(report).toBeDefined());
   await service.ajaxPost('/sign-in');
   store.dispatch(beginSession('T2'));
+  store.dispatch(letIn({}));
   report?.setHeader('Set-Cookie', 'SID=nobody; Path=/').end('{"success":true}');
   await new Promise((done) => setTimeout(done, 100));
   expect(await cookies.get('SID')).toBe('s-1');

@@ -1,7 +1,7 @@
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { RequestTrace } from '@/core/http/HttpCorvoService';
-import { openLogin } from '@/core/navigation/entrance';
+import { openLoginAfresh } from '@/core/navigation/entrance';
 import { session } from '@/core/session';
 import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
@@ -32,7 +32,7 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   appEvents.emit('rn_login_out');
   if (toLogin) {
     appEvents.emit('tabBarClick', { routeName: 'login' });
-    openLogin();
+    openLoginAfresh();
   }
   if (kind === 'report') void currentStore().dispatch(ReduxTool.Set606Error());
   else currentStore().dispatch(ReduxTool.SetLogout());

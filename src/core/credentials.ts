@@ -1,27 +1,39 @@
+import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
-import { CacheTool } from './cache/CacheTool';
-import { type CacheKeys, keyNames } from './cache/keys';
+import { CacheTool, LOADS_AGAIN } from './cache/CacheTool';
+import { type CacheKeys, keyNames, type LockTries } from './cache/keys';
+import { textIn } from './http/read';
 import { session } from './session';
 
 /**
- * The one module that knows the remembered name and passwords and the gesture lock. Secrets reach the device
+ * The one module that knows the remembered name and passwords and the gesture locks. Secrets reach the device
  * only encrypted; without the build's passphrase none is kept. How to use it:
  *
- * - Sign-in page: `remembered()` fills the form. Every finished sign-in calls `keep`.
+ * - Sign-in page: `remembered()` fills the form, `keep` notes who has signed in.
  * - After a changed or reset password: `dropPasswordsOf(name)`.
- * - Logout: give the cache clear the keys of `keysKeptAtLogout()`, asked before it, and write nothing back.
- * - Gesture lock: `hasLock`, `setLock`, `removeLock`; a drawn pattern goes to `tryPattern`, the password of a
- *   member who forgot it to `tryPassword`. Both count on the device, so that a restart gives no new tries.
- *   The password to compare with is in memory only, and goes with the session.
+ * - Logout: give the cache clear the keys of `keysKeptAtLogout()`, asked before it, and write nothing back. Any
+ *   other clear is given those of `lockEntries()`: a lock goes only when its member takes it off.
+ * - Gesture lock: `hold` says whose session it is. Until that ends, `hasLock`, `setLock` and `removeLock` are about
+ *   this member; a drawn pattern goes to `tryPattern`, the password of a member who forgot it to `tryPassword`. Both
+ *   count on the device, so that a restart gives no new tries. The password to compare with is in memory only.
  * - Account check: `refused` holds the attempt that the panel repeats; it lives in memory only.
  */
 export const credentials = {
   /** The attempt that the site refused until the member proves more. Gone with the next finished sign-in. */
   refused: undefined as SignInAttempt | undefined,
 
-  /** The name of the member who signed in last, "" when there is none. */
+  /** The token of a social account that somebody has signed in to with nothing on the phone to help them. */
+  proof: undefined as string | undefined,
+
+  /** Without a passphrase the build can keep neither a password nor a pattern: it offers neither. */
+  get canKeepSecrets(): boolean {
+    return Boolean(settings.cipherPassphrase);
+  },
+
+  /** What the member who signed in last typed for a name, "" when there is none. */
   async username(): Promise<string> {
-    return (await CacheTool.getData('username')) || '';
+    // Earlier versions kept a name of digits as a number.
+    return textIn(await CacheTool.getData('username'));
   },
 
   async rememberName(username: string): Promise<void> {
@@ -51,19 +63,28 @@ export const credentials = {
   /** Notes who has signed in. Whatever an earlier member left and this one doesn't replace goes. */
   async keep({ username, password, keepPwd = false }: KeptSignIn): Promise<void> {
     credentials.refused = undefined;
-    credentials.hold(password);
     if (username) await CacheTool.set('username', username);
     const secret = keepPwd && password ? await encrypt(password) : undefined;
     await keepOrRemove('password', secret);
     await keepOrRemove('isRemPwd', Boolean(secret) || undefined);
   },
 
-  /** Holds what the member came in with until their session ends, for the case that they forget their gesture. */
-  hold(password = ''): void {
-    heldPassword = password;
+  /**
+   * Notes whose session has begun, by the name in the member's own record, until it ends; with the password they came
+   * in by, for the case that they forget their gesture. `typed` is the name that they gave: earlier versions kept the
+   * lock under it.
+   */
+  async hold(username: string, { password = '', typed = '' }: { password?: string; typed?: string } = {}) {
+    here = { username, password };
     session.keep(() => {
-      heldPassword = '';
+      here = NOBODY;
     });
+    if (!typed || isSame(typed, username) || (await locksOf(username)).length) return;
+    for (const key of await locksOf(typed)) {
+      const secret = await CacheTool.getData(key);
+      if (secret) await CacheTool.set(lockKey(username), secret);
+      await CacheTool.remove(key);
+    }
   },
 
   /** Nobody is signed in by a remembered password any more. */
@@ -74,65 +95,79 @@ export const credentials = {
 
   /** The member has another password now; those of other members stay. */
   async dropPasswordsOf(username: string): Promise<void> {
-    const kept = await credentials.username();
-    if (kept.toLowerCase() !== username.toLowerCase()) return;
-    await credentials.forgetPassword();
-    heldPassword = '';
+    if (isSame(here.username, username)) here.password = '';
+    if (isSame(await credentials.username(), username)) await credentials.forgetPassword();
   },
 
   /** What outlives a logout. The remembered password does, the choice to remember the next one doesn't. */
   async keysKeptAtLogout(): Promise<string[]> {
-    const locks = await lockKeys(await credentials.username());
     const isRemembered = await CacheTool.getData('isRemPwd');
-    return ['username', 'lockTries', STAMP, ...locks, ...(isRemembered ? ['password'] : [])];
+    return ['username', ...(isRemembered ? ['password'] : []), ...(await credentials.lockEntries())];
   },
 
-  /** Whether the member who signed in last has a gesture lock. */
+  /** Everybody's locks, and the tries that were spent on them. */
+  async lockEntries(): Promise<string[]> {
+    return ['lockTries', STAMP, ...(await lockKeys())];
+  },
+
+  /** Whether the member who is here has a gesture lock. One that this build can't read would shut them out for good. */
   async hasLock(): Promise<boolean> {
-    return (await lockKeys(await credentials.username())).length > 0;
+    return credentials.canKeepSecrets && (await locksOf(here.username)).length > 0;
   },
 
-  /** False when it could not be stored: no name is known, or the build can't encrypt. */
-  async setLock(pattern: string, signedInName = ''): Promise<boolean> {
-    const username = (await credentials.username()) || signedInName;
+  /** False when it could not be stored: nobody's name is known, or the build can't encrypt. */
+  async setLock(pattern: string): Promise<boolean> {
+    const { username } = here;
     const secret = await encrypt(pattern);
     if (!username || !secret) return false;
-    await credentials.rememberName(username);
-    const [key = lockKey(username)] = await lockKeys(username);
+    const [key = lockKey(username)] = await locksOf(username);
     await CacheTool.set(key, secret);
-    await clearTries();
+    await clearTries(username);
     return true;
   },
 
   async removeLock(): Promise<void> {
-    for (const key of await lockKeys(await credentials.username())) await CacheTool.remove(key);
+    for (const key of await locksOf(here.username)) await CacheTool.remove(key);
   },
 
   /** Nobody's pattern is compared during a lock-out; it then counts as wrong with no tries left. */
   async tryPattern(pattern: string): Promise<LockTry> {
+    const { username } = here;
     const since = Number(await deviceStore.getItem(STAMP));
     // A clock that was set back must not lock the member out for longer.
     if (since && Math.abs(Date.now() - since) <= LOCK_OUT) return { isRight: false, triesLeft: 0 };
     if (since) {
-      await countTries('pattern', 0);
+      await countTries(username, { pattern: 0 });
       await deviceStore.removeItem(STAMP);
     }
-    const [key] = await lockKeys(await credentials.username());
+    const [key] = await locksOf(username);
     const stored = key ? await readSecret(key) : '';
-    const answer = await judge('pattern', pattern, stored);
-    if (answer.triesLeft === 0) await deviceStore.setItem(STAMP, String(Date.now()));
+    const answer = await judge(username, 'pattern', pattern, stored);
+    if (answer.triesLeft === 0) await deviceStore.setItem(STAMP, String(Date.now()), LOADS_AGAIN);
     return answer;
   },
 
   /** The last wrong try also forgets the passwords: the sign-in page that follows must not fill them in. */
   async tryPassword(password: string): Promise<LockTry> {
-    const answer = await judge('password', password, heldPassword);
+    const { username } = here;
+    const answer = await judge(username, 'password', password, here.password);
     if (answer.triesLeft === 0) {
       await credentials.forgetPassword();
-      heldPassword = '';
-      await countTries('password', 0);
+      here.password = '';
+      await countTries(username, { password: 0, isSpent: true });
     }
     return answer;
+  },
+
+  /**
+   * Whether somebody has run out of tries at a password, and has not passed their lock since; by default anybody. Who
+   * never had one can only prove by their account elsewhere that they are the member.
+   */
+  async isSpent(username?: string): Promise<boolean> {
+    const all = await triesOf();
+    return username === undefined
+      ? Object.values(all).some(({ isSpent }) => isSpent)
+      : Boolean(all[username.toLowerCase()]?.isSpent);
   },
 };
 
@@ -163,10 +198,18 @@ const LOCK_OUT = 30_000;
 /** Milliseconds as plain text. */
 const STAMP = 'LumasetGesturePsw_Wrong_Timestamp';
 
+/** How all that is encrypted begins. */
+const ENCRYPTED = 'U2FsdGVkX1';
+
 type LockKey = `gesture_${string}`;
 type SecretKey = 'password' | LockKey;
 
-let heldPassword = '';
+/** Whose session it is. */
+const NOBODY = { username: '', password: '' };
+let here = NOBODY;
+
+/** Sites take a name in any case, and whoever writes it in another must not get past the lock. */
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 /** Installed apps hold the lock under the bare name; only names that the app itself uses get a prefix. */
 function lockKey(username: string): LockKey {
@@ -174,18 +217,22 @@ function lockKey(username: string): LockKey {
   return (clashes ? `gesture_${username}` : username) as LockKey;
 }
 
-/**
- * Where a member's lock stands on the device. Sites take a name in any case, and whoever writes it in another must
- * not get past the lock; the spelling given comes first.
- */
-async function lockKeys(username: string): Promise<LockKey[]> {
+/** Where locks stand on the device, whoever's: what is encrypted and nothing else that the app knows. */
+async function lockKeys(): Promise<LockKey[]> {
+  const others = (await deviceStore.getAllKeys()).filter(
+    (key) => !Object.hasOwn(keyNames, key) && !key.startsWith('per_'),
+  ) as LockKey[];
+  const entries = await Promise.all(others.map((key) => CacheTool.getData(key)));
+  return others.filter((_, index) => textIn(entries[index]).startsWith(ENCRYPTED));
+}
+
+/** Where a member's lock stands; the spelling given comes first. */
+async function locksOf(username: string): Promise<LockKey[]> {
   const isOwn = (key: string) =>
-    [key, key.replace('gesture_', '')].some(
-      (name) => name.toLowerCase() === username.toLowerCase() && lockKey(name) === key,
-    );
-  const found = username ? (await deviceStore.getAllKeys()).filter(isOwn) : [];
+    [key, key.replace('gesture_', '')].some((name) => isSame(name, username) && lockKey(name) === key);
   const exact = lockKey(username);
-  return (found as LockKey[]).sort((one, other) => Number(other === exact) - Number(one === exact));
+  const found = username ? (await lockKeys()).filter(isOwn) : [];
+  return found.sort((one, other) => Number(other === exact) - Number(one === exact));
 }
 
 /** Loaded on first use: the start of the app needs no cipher. */
@@ -224,23 +271,34 @@ async function keepOrRemove<Key extends 'password' | 'isRemPwd'>(
   await (value === undefined ? CacheTool.remove(key) : CacheTool.set(key, value));
 }
 
-async function countTries(kind: 'pattern' | 'password', wrong: number): Promise<void> {
-  const tries = (await CacheTool.getData('lockTries')) ?? { pattern: 0, password: 0 };
-  await CacheTool.set('lockTries', { ...tries, [kind]: wrong });
+async function triesOf(): Promise<Record<string, LockTries>> {
+  return { ...(await CacheTool.getData('lockTries')) };
 }
 
-/** Whoever gets either right has proved to be the member: both counts start afresh. */
-async function clearTries(): Promise<void> {
-  await CacheTool.remove('lockTries');
-  await deviceStore.removeItem(STAMP);
+async function countTries(username: string, change: Partial<LockTries>): Promise<void> {
+  const all = await triesOf();
+  const name = username.toLowerCase();
+  await CacheTool.set('lockTries', { ...all, [name]: { pattern: 0, password: 0, ...all[name], ...change } });
 }
 
-async function judge(kind: 'pattern' | 'password', given: string, stored: string): Promise<LockTry> {
+/** Whoever gets either right has proved to be the member: their counts start afresh, and nobody else's. */
+async function clearTries(username: string): Promise<void> {
+  const { [username.toLowerCase()]: own, ...others } = await triesOf();
+  await CacheTool.set('lockTries', others);
+  if (own && own.pattern >= TRIES) await deviceStore.removeItem(STAMP);
+}
+
+async function judge(
+  username: string,
+  kind: 'pattern' | 'password',
+  given: string,
+  stored: string,
+): Promise<LockTry> {
   if (stored && given === stored) {
-    await clearTries();
+    await clearTries(username);
     return { isRight: true, triesLeft: TRIES };
   }
-  const wrong = ((await CacheTool.getData('lockTries'))?.[kind] ?? 0) + 1;
-  await countTries(kind, wrong);
+  const wrong = ((await triesOf())[username.toLowerCase()]?.[kind] ?? 0) + 1;
+  await countTries(username, { [kind]: wrong });
   return { isRight: false, triesLeft: Math.max(0, TRIES - wrong) };
 }

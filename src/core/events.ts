@@ -28,10 +28,9 @@ export interface AppEvents {
   /** Sets the height of HTML views: `aHeight` holds it as "height" and the section. */
   h_section: { section: number; aHeight: Record<string, number> };
   /**
-   * A member is in and remembered, by whatever road; a guest has no `username` here. `hadPassword`: the device held
-   * a password until now, and may have filled it in.
+   * A member is in and remembered, by whatever road, and their gesture lock is up; a guest has no `username` here.
    */
-  loginSuccess: { type?: 'autoLogin'; username: string; hadPassword?: boolean };
+  loginSuccess: { type?: 'autoLogin'; username: string };
   /** Asks the lobby for its sign-in dialog, for the end of it, or for the warning that guests get. */
   homePageType: { type: 'openLogin' | 'closeLogin' | 'RiskWarning' | 'showRiskWarning'; toggle?: boolean };
   /** A guest has become a member, and the lobby says so. */

@@ -9,7 +9,7 @@ import { PuzzleCard } from '@/features/account/captcha/PuzzleCard';
 import { type Point, scaleOf } from '@/features/account/captcha/puzzle';
 import { SliderPuzzle } from '@/features/account/captcha/SliderPuzzle';
 import { WordPuzzle, wordTitle } from '@/features/account/captcha/WordPuzzle';
-import { GesturePad } from '@/features/security/gesture/GesturePad';
+import { GesturePad } from '@/features/gesture/GesturePad';
 
 // The sandbox site's own pictures; nothing is checked here.
 const PICTURES = '/fserver/files/captcha';

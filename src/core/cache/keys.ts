@@ -52,8 +52,8 @@ export interface CacheKeys {
   isRemPwd: boolean;
   /** Left by versions that kept every password on the device, remembered or not; removed at the start. */
   guestPassword: string;
-  /** Wrong tries at the gesture lock so far. */
-  lockTries: { pattern: number; password: number };
+  /** Wrong tries at the gesture lock so far, by member. */
+  lockTries: Record<string, LockTries>;
   /** Encrypted: a member's gesture. Most stand under the bare user name. */
   [gesture: `gesture_${string}`]: string;
   /** Set for a moment: the lobby then shows the announcements for whoever has just signed in or signed up. */
@@ -112,6 +112,13 @@ export interface CacheKeys {
   /** Left by versions that saved the store; removed at logout. */
   'persist:root': unknown;
   [image: `per_image_${string}`]: { data: string; version: string };
+}
+
+export interface LockTries {
+  pattern: number;
+  password: number;
+  /** The member has run out of tries at the password, and has not passed the lock since. */
+  isSpent?: boolean;
 }
 
 export interface ReadMark {

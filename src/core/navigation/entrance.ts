@@ -1,5 +1,6 @@
 import { appEvents } from '../events';
 import { navigation } from './navigation';
+import { openAfresh } from './openAlone';
 import type { MainRoutes } from './routes';
 
 type LoginOptions = MainRoutes['login'] & { closeAble?: false };
@@ -33,6 +34,16 @@ export const openLoginDialog = (): void => openLogin(undefined, 'dialog');
 /** Lets the login page take the place of the screen whose history this is. */
 export function replaceByLogin(history: { replace(name: 'login'): void }): void {
   openLogin(undefined, () => history.replace('login'));
+}
+
+/**
+ * After a session has ended: the sign-in over a new lobby. Nothing that the member had on screen is left below it, and the
+ * lobby doesn't sign them in again by itself: two phones of one member would go on throwing each other out.
+ */
+export function openLoginAfresh(): void {
+  const lobby = { name: 'drawer', params: { shouldLogin: false } } as const;
+  if (hasOwnLogin()) openAfresh(lobby);
+  openLogin(undefined, () => openAfresh(lobby, { name: 'login' }));
 }
 
 /** Lets a visitor sign up, or a guest become a member. Nothing else in the app opens the form. */

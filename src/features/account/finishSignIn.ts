@@ -2,60 +2,59 @@ import type { MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials, type KeptSignIn } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import { textIn } from '@/core/http/read';
 import { session } from '@/core/session';
+import { guardSession } from '@/features/gesture/guardSession';
 import { setPushAlias } from '@/platform/pushNotices';
 import { getUserAssert } from '@/store/actions/fundActions';
-import { getUserInfo } from '@/store/actions/userActions';
+import { letIn, meetMember } from '@/store/actions/sessionActions';
 import { currentStore } from '@/store/currentStore';
 
 interface Arrival {
-  /** Whom the device remembers from now on; without it, it goes on remembering whom it did. */
-  keep?: KeptSignIn;
-  /** What they came in with, where `keep` doesn't say so. */
-  password?: string;
-  /** The app signed the member in again by itself. */
+  /** What the member came in with; a guest has nothing. The device remembers it from now on. */
+  by?: KeptSignIn;
+  /** The app signed the member in again by itself: the device goes on remembering what it did. */
   isAuto?: boolean;
-  /** The member's record where the road has loaded it already, and the balances with it. */
-  loaded?: MemberRecord;
+  /** Whoever this is has just signed in elsewhere, with nothing on the phone to help them. */
+  isProven?: boolean;
 }
 
 /**
- * The end of every road in, once a session has begun: the member's record, what the device remembers, the word to
- * the rest of the app, the balances. Resolves to the record; to nothing when it can't be had, and then nobody has
- * been told that a member is in.
+ * The end of every road in, once a session has begun: whose it is, their gesture lock, what the device remembers, the
+ * word to the rest of the app, the balances. Resolves to the member's record; to nothing when it can't be had, and then
+ * the session has ended and nobody has been told of it.
  */
 export async function finishSignIn({
-  keep,
-  password,
+  by,
   isAuto = false,
-  loaded,
+  isProven = false,
 }: Arrival): Promise<MemberRecord | undefined> {
-  const store = currentStore();
+  const { dispatch } = currentStore();
   const isStillHere = session.mark();
-  // The lobby looks for it a moment after the session has begun. It goes with the next sweep.
-  if (isAuto) void CacheTool.set('fromLogin', true, 1);
-  // Asked before another one takes its place.
-  const wasRemembered = credentials.hasPassword();
-  const answer = loaded ? undefined : await store.dispatch(getUserInfo());
-  const member = answer?.kind === 'done' ? answer.data : loaded;
-  if (!member) return undefined;
-  const ownName = member.user?.username ?? '';
-  const username = keep?.username || ownName;
+  const member = await dispatch(meetMember());
+  if (!member || !isStillHere()) return undefined;
+  const ownName = textIn(member.user?.username);
+  const typed = by?.username ?? '';
+  const isGuest = Boolean(member.user?.guestPlayer);
   // Notices for the member come to the phone of this name, so it goes with the session: the next one here may be
   // somebody else.
   setPushAlias(ownName);
   session.keep(() => setPushAlias(''));
-  if (keep) await credentials.keep({ ...keep, username });
-  else credentials.hold(password);
-  const hadPassword = await wasRemembered;
+  const name = ownName || typed;
+  await credentials.hold(name, { password: by?.password, typed });
+  // Somebody else's account elsewhere proves nothing about this member.
+  const mayStartAnew = isProven && (await credentials.isSpent(name));
+  if (!isGuest) await guardSession(mayStartAnew);
+  if (by && !isAuto) await credentials.keep({ ...by, username: typed || ownName });
   // The site may have ended the session meanwhile: the word of that must stay the last one.
   if (!isStillHere()) return undefined;
-  const isGuest = Boolean(member.user?.guestPlayer);
+  // The lobby looks for it as soon as somebody is in. It goes with the next sweep.
+  if (isAuto) void CacheTool.set('fromLogin', true, 1);
+  dispatch(letIn(member));
   appEvents.emit('loginSuccess', {
     ...(isAuto && { type: 'autoLogin' }),
-    username: isGuest ? '' : username,
-    hadPassword,
+    username: isGuest ? '' : (!isAuto && typed) || ownName,
   });
-  if (!loaded) await store.dispatch(getUserAssert());
+  await dispatch(getUserAssert());
   return member;
 }

@@ -1,7 +1,9 @@
 import { fakeCatalogue } from '@testing/fakeCatalogue';
+import { AppState, type AppStateStatus } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
+import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
 import { setPushAlias } from '@/platform/pushNotices';
 import { settings } from '@/platform/settings';
@@ -44,11 +46,65 @@ it('remembers the member before it tells the app, then loads the balances', asyn
   expect(await signIn(typed)).toMatchObject({ kind: 'in', member: { user: { username: 'Ming' } } });
   stop();
   expect(await Promise.all(heard)).toEqual([
-    { username: 'ming', hadPassword: false },
+    { username: 'ming' },
     { username: 'ming', password: 'Secret-77' },
     false,
   ]);
   expect(asked).toContain('getUserAssert');
+});
+
+describe('a member with a gesture lock', () => {
+  const sight = jest.spyOn(AppState, 'addEventListener');
+  const change = (state: AppStateStatus) => sight.mock.calls.at(-1)?.[1](state);
+  const quiet = () => new Promise((done) => setTimeout(done, 50));
+  /** Whether the app was locked when it first showed that somebody is in. */
+  let wasLocked: boolean | undefined;
+  beforeEach(async () => {
+    await credentials.hold('Ming');
+    await credentials.setLock('14789');
+    wasLocked = undefined;
+    store.subscribe(() => {
+      if (store.getState().user.isLogin) wasLocked ??= overlayHost.isLocked();
+    });
+    fakeCatalogue({ account: { setLogin: accepted }, userInfo });
+  });
+
+  it.each<[string, () => Promise<unknown>]>([
+    ['signs in by hand', () => signIn({ ...typed, keepPwd: false })],
+    ['is signed in by the app', () => signIn(typed, { isAuto: true })],
+    ['gives a name that the site knows them by, too', () => signIn({ ...typed, username: '13800138000' })],
+    ['comes by an account elsewhere', () => signIn({ tpType: '1', tpToken: 'token', keepPwd: false })],
+    [
+      'has passed the lock in this run',
+      async () => {
+        await signIn(typed);
+        appEvents.emit('gesture');
+        store.dispatch(logoutCallback());
+        wasLocked = undefined;
+        await signIn(typed);
+      },
+    ],
+  ])('meets it before anything shows that they are in when one %s', async (_, comeIn) => {
+    await comeIn();
+    expect(wasLocked).toBe(true);
+    store.dispatch(logoutCallback());
+    expect(overlayHost.isLocked()).toBe(false);
+  });
+
+  it('meets it at each return to the app, and is signed out where it can’t be drawn', async () => {
+    await credentials.removeLock();
+    await signIn(typed);
+    expect(wasLocked).toBe(false);
+    await credentials.setLock('14789');
+    change('background');
+    await quiet();
+    const lock = overlayHost.entries().find(({ level }) => level === 'lock');
+    overlayHost.remove(lock?.key ?? 0);
+    expect(store.getState().user.isLogin).toBe(false);
+    change('background');
+    await quiet();
+    expect(overlayHost.isLocked()).toBe(false);
+  });
 });
 
 it('tells nobody of a member whose session has ended meanwhile', async () => {
@@ -91,7 +147,7 @@ it('leaves nothing readable of password, gesture and token on the device, in the
   await credentials.setLock('14789');
   const kept = await deviceStore.getAllKeys();
   written.push(store.getState(), await Promise.all(kept.map((key) => deviceStore.getItem(key))));
-  expect(kept).toContain('ming');
+  expect(kept).toContain('Ming');
   expect(written.length).toBeGreaterThan(3);
   expect(JSON.stringify(written)).not.toMatch(/Secret-77|Token-99|14789/);
   store.dispatch(logoutCallback());
@@ -114,7 +170,7 @@ it('changes nothing of what is remembered when the app signs in by itself', asyn
   const stop = appEvents.on('loginSuccess', heard);
   await signIn({ username: 'ming', password: 'Secret-77', keepPwd: false }, { isAuto: true });
   stop();
-  expect(heard).toHaveBeenCalledWith({ type: 'autoLogin', username: 'Ming', hadPassword: true });
+  expect(heard).toHaveBeenCalledWith({ type: 'autoLogin', username: 'Ming' });
   expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
   expect(await CacheTool.getData('WithdrawalCaptcha')).toBe(true);
   expect(await CacheTool.getData('fromLogin')).toBe(true);
@@ -159,7 +215,12 @@ it.each([
   fakeCatalogue({ account: { setLogin } });
   const heard = jest.fn();
   const stop = appEvents.on('loginSuccess', heard);
-  expect(await signIn(typed)).toMatchObject(end);
+  jest.useFakeTimers();
+  const trial = signIn(typed);
+  // A record is asked for again and again.
+  await jest.advanceTimersByTimeAsync(9000);
+  jest.useRealTimers();
+  expect(await trial).toMatchObject(end);
   stop();
   expect(heard).not.toHaveBeenCalled();
   expect(await credentials.hasPassword()).toBe(false);

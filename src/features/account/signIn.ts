@@ -1,6 +1,6 @@
 import type { AbnormalLoginRecord, LoginBody, MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
-import type { SignInAttempt } from '@/core/credentials';
+import { credentials, type SignInAttempt } from '@/core/credentials';
 import type { Fields } from '@/core/http/types';
 import { loginFn } from '@/store/actions/sessionActions';
 import { currentStore } from '@/store/currentStore';
@@ -18,7 +18,7 @@ export type SignInEnd =
   /** Signed in from an unusual place or device: the lobby asks for more proof. */
   | { kind: 'risk'; record: AbnormalLoginRecord; message?: string }
   | { kind: 'refused'; answer: LoginBody }
-  /** There is a session, but the member's record could not be had. */
+  /** The site said yes, but the member's record could not be had: the session has ended again. */
   | { kind: 'noRecord' }
   | { kind: 'noAnswer' };
 
@@ -75,8 +75,8 @@ export async function signIn(
     return { kind: 'held', check: { 'lm.token': token, tempPass, 'search.playerAccount': username } };
   }
   onAccepted?.();
-  const { username = '', password } = attempt;
-  const keep = isAuto ? undefined : { username, password, keepPwd };
-  const member = await finishSignIn({ keep, password, isAuto });
+  const { username = '', password, tpToken } = attempt;
+  const isProven = tpToken !== undefined && tpToken === credentials.proof;
+  const member = await finishSignIn({ by: { username, password, keepPwd }, isAuto, isProven });
   return member ? { kind: 'in', member } : { kind: 'noRecord' };
 }

@@ -1,5 +1,4 @@
 import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
-import { AppState } from 'react-native';
 import { warn } from '@/common/components/modal/warn';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { credentials } from '@/core/credentials';
@@ -7,7 +6,6 @@ import { appEvents } from '@/core/events';
 import type { History } from '@/core/navigation/convertHistory';
 import type { DrawerParams } from '@/core/navigation/routes';
 import { runtime } from '@/core/runtime';
-import { openLock } from '@/features/security/gesture/openLock';
 import { settings } from '@/platform/settings';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
@@ -20,7 +18,6 @@ jest.mock('expo-crypto', () => ({
 }));
 
 jest.mock('@/common/components/modal/warn', () => ({ warn: jest.fn(() => () => undefined) }));
-jest.mock('@/features/security/gesture/openLock', () => ({ openLock: jest.fn() }));
 jest.mock('./checkForUpdate', () => ({ checkForUpdate: async () => undefined }));
 
 const answers = {
@@ -48,7 +45,6 @@ beforeEach(async () => {
   store = createReduxStore();
   runtime.CurrentStore = store;
   asked = fakeCatalogue(answers);
-  jest.mocked(openLock).mockReset();
 });
 afterEach(() => {
   HomePageHelper.unmountPage();
@@ -68,22 +64,6 @@ describe('with a remembered password', () => {
     await CacheTool.clearAll(await credentials.keysKeptAtLogout());
     expect((await credentials.remembered()).password).toBe('Secret-77');
     expect(await open()).not.toContain('setLogin');
-  });
-
-  it('asks for the gesture lock after the sign-in, until it was passed, and at every return', async () => {
-    const toApp = jest.spyOn(AppState, 'addEventListener');
-    await credentials.setLock('14789');
-    await open();
-    const locks = () => jest.mocked(openLock).mock.calls.length;
-    expect(locks()).toBe(1);
-    appEvents.emit('gesture');
-    appEvents.emit('loginSuccess', { username: 'ming' });
-    await quiet();
-    expect(locks()).toBe(1);
-    const change = toApp.mock.calls[0]?.[1] as (state: string) => void;
-    for (const state of ['active', 'background', 'active', 'background', 'active']) change(state);
-    await quiet();
-    expect(locks()).toBe(3);
   });
 });
 

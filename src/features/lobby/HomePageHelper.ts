@@ -18,7 +18,6 @@ import { currentStore } from '@/store/currentStore';
 import { isInOtherTab, owedCollection, takeLeftover } from '@/store/gameMoney';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
-import { watchGestureLock } from './watchGestureLock';
 
 const WELCOME_AFTER = 200;
 
@@ -32,7 +31,6 @@ export const HomePageHelper = {
   initPage(history: History): void {
     HomePageHelper.unmountPage();
     ends = [
-      watchGestureLock(),
       appEvents.on('exit_game', () => void collectMoney()),
       appEvents.on('loginSuccess', () => void collectLeftover()),
       appEvents.on('collectAgain', () => void collectOwed()),

@@ -11,6 +11,7 @@ import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { soundSwitch } from '@/core/sound/soundSwitch';
+import { settings } from '@/platform/settings';
 import { changeConfig } from '@/store/actions/homeActions';
 import { update_user } from '@/store/actions/userActions';
 import { createReduxStore } from '@/store/createReduxStore';
@@ -45,7 +46,10 @@ beforeAll(async () => {
   await startTranslations('zh-CN');
   await loadLanguage('zh-CN');
 });
-beforeEach(() => CacheTool.clearAll(null));
+beforeEach(async () => {
+  settings.cipherPassphrase = 'a passphrase of the build';
+  await CacheTool.clearAll(null);
+});
 afterEach(() => jest.restoreAllMocks());
 
 it('asks again for a text about the site that did not come', async () => {
@@ -85,9 +89,11 @@ it.each([
 });
 
 it.each([
-  ['a guest', { guestPlayer: true }, 1, true],
-  ['a visitor', { isLogin: false }, 1, false],
-])('has no lock for %s', async (_, user, switches, canLeave) => {
+  ['for a guest', { guestPlayer: true }, 1, true],
+  ['for a visitor', { isLogin: false }, 1, false],
+  ['in a build that could keep no pattern', {}, 1, true],
+])('has no lock %s', async (place, user, switches, canLeave) => {
+  if (place.includes('build')) settings.cipherPassphrase = '';
   fakeCatalogue({});
   await open(user);
   expect(screen.getAllByRole('switch')).toHaveLength(switches);

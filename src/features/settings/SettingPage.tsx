@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/containers/createContainer';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { paramsOf } from '@/core/navigation/convertHistory';
-import { replaceByLogin } from '@/core/navigation/entrance';
+import { openLoginAfresh } from '@/core/navigation/entrance';
 import { playMusic } from '@/core/sound/playSound';
 import { logout } from '@/features/account/logout/logout';
 import { AppTheme } from '@/theme/AppTheme';
@@ -26,8 +26,8 @@ import { VersionText } from './VersionText';
 
 type PanelName = LockPanelName | Exclude<PageName, 'version'>;
 
-const loadGesturePage = () => import('@/features/security/gesture/GesturePage');
-const loadConfirmation = () => import('@/features/security/gesture/ConfirmGesturePage');
+const loadGesturePage = () => import('@/features/gesture/GesturePage');
+const loadConfirmation = () => import('@/features/gesture/ConfirmGesturePage');
 const loadAbout = () => import('./about/AboutUs');
 const loadTerms = async () => ({
   default: (await import('@/features/account/register/RegisterClause')).RegisterClause,
@@ -47,7 +47,7 @@ function Setting({ store, redux }: ScreenProps<typeof SettingContainer>) {
   useFocusEffect(useCallback(() => () => open(undefined), []));
 
   const leave = async () => {
-    if (await logout('settings')) replaceByLogin(history);
+    if (await logout('settings')) openLoginAfresh();
   };
   const askToLeave = () =>
     alert({

@@ -1,3 +1,4 @@
+import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
 import { siteHas } from '@/core/line/siteTraits';
 import type { SiteConfig } from '@/store/slices/config';
@@ -26,7 +27,7 @@ export const switchItems = {
   },
   gesture: {
     label: () => t('view.local.settingPage.knocks'),
-    isShown: ({ user }) => user.isLogin && !user.guestPlayer,
+    isShown: ({ user }) => credentials.canKeepSecrets && user.isLogin && !user.guestPlayer,
   },
   giftEffect: { label: () => '礼物特效', isShown: ({ user }) => user.isLogin && hasLiveRooms },
   rideEffect: { label: () => '座驾特效', isShown: ({ user }) => user.isLogin && hasLiveRooms },

@@ -38,12 +38,8 @@ it('takes a member in, fetches the money back and lets them go again', async () 
 }, 30_000);
 
 it.each<[string, Deferred<Promise<unknown>>, object]>([
-  [
-    'member',
-    loginFn({ param: { username: 'newbie1', password: 'newbie111' } }),
-    { isLogin: true, username: 'newbie1' },
-  ],
-  ['guest', touristLoginFn({}, 'device-1'), { isLogin: true, guestPlayer: true }],
+  ['member', loginFn({ param: { username: 'newbie1', password: 'newbie111' } }), { username: 'newbie1' }],
+  ['guest', touristLoginFn({}, 'device-1'), { guestPlayer: true }],
 ])('lets a %s who came in by hand stay when the app’s own try is answered late', async (_, road, who) => {
   const store = createReduxStore();
   const login = '/mobile-api/v5/passport/login';

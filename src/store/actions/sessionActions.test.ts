@@ -3,7 +3,16 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { createReduxStore } from '../createReduxStore';
 import { getGameApis } from './fundActions';
-import { beginSession, get606Fn, loginFn, logoutCallback, logoutFn, touristLoginFn } from './sessionActions';
+import {
+  beginSession,
+  get606Fn,
+  letIn,
+  loginFn,
+  logoutCallback,
+  logoutFn,
+  meetMember,
+  touristLoginFn,
+} from './sessionActions';
 import { getUserInfo, openAbnormal, update_user } from './userActions';
 
 const headers = { usertoken: 'T1' };
@@ -35,7 +44,8 @@ it('signs in with the token in force before anything else is asked', async () =>
   expect(result.kind).toBe('done');
   expect(await tokenOfSwitches).toBe('T1');
   expect(asked).toEqual(['setLogin', 'getActivityMsg']);
-  expect(store.getState().user.isLogin).toBe(true);
+  // Whose lock it is has yet to be found out.
+  expect(store.getState().user.isLogin).toBe(false);
 });
 
 it('leaves nobody signed in while the server waits for the real name', async () => {
@@ -83,6 +93,7 @@ it('forgets a member whole, whether they leave or another one signs in', async (
   const leave = { logout: logoutCallback(), 'another sign-in': beginSession(undefined) };
   for (const end of Object.values(leave)) {
     store.dispatch(beginSession('T1'));
+    store.dispatch(letIn({}));
     await store.dispatch(getUserInfo());
     store.dispatch(update_user({ walletBalance: '88.00' }));
     store.dispatch(getGameApis([{ apiId: 1, apiName: 'A', balance: 5 }]));
@@ -119,13 +130,21 @@ it('keeps the member’s record when the server refuses to tell it again', async
 });
 
 it.each([
-  ['in', [{ success: true }, headers], member, { kind: 'in', member: member.data }],
-  ['in without a record', [{ success: true }, headers], undefined, { kind: 'noRecord' }],
-  ['in at a site that wants none', [{ success: false }, {}], member, { kind: 'refused' }],
-])('signs a guest %s', async (_, setGuestLogin, record, outcome) => {
-  fakeCatalogue({ account: { setGuestLogin }, userInfo: { getUserInfo: record } });
-  expect(await store.dispatch(touristLoginFn({}, 'device'))).toMatchObject(outcome);
-  expect(store.getState().user.isLogin).toBe(outcome.kind !== 'refused');
+  ['comes at the last try', [undefined, { code: '500' }, undefined, member], member.data],
+  ['never comes', [], undefined],
+])('asks for a newcomer’s record again; it %s', async (_, answers, record) => {
+  jest.useFakeTimers();
+  const asked = fakeCatalogue({ userInfo: { getUserInfo: () => answers.shift() } });
+  store.dispatch(beginSession('T1'));
+  const meeting = store.dispatch(meetMember());
+  await jest.advanceTimersByTimeAsync(8999);
+  expect(asked).toHaveLength(3);
+  expect(await token()).toBe('T1');
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await meeting).toEqual(record);
+  expect(asked).toHaveLength(4);
+  expect(await token()).toBe(record ? 'T1' : null);
+  jest.useRealTimers();
 });
 
 it.each([
@@ -135,6 +154,7 @@ it.each([
 ])('signs out when the server %s', async (_, setLogout, outcome) => {
   fakeCatalogue({ account: { setLogout } });
   store.dispatch(beginSession('T1'));
+  store.dispatch(letIn({}));
   expect(await store.dispatch(logoutFn())).toMatchObject(outcome);
   expect(store.getState().user.isLogin).toBe(outcome.kind !== 'done');
 });

@@ -10,11 +10,9 @@ import { deferred } from '../deferred';
 import { done, noAnswer, type Outcome, refused } from '../outcome';
 import { captchaInit } from './captchaActions';
 import { changeHasBank, changeNoMoney } from './depositPrompts';
-import { getUserAssert, searchHandlingFunds } from './fundActions';
 import { changeConfig } from './homeActions';
-import { unreadCount } from './messageActions';
 import { checkActivity } from './siteSwitches';
-import { getUserInfo, showLogin, update_user } from './userActions';
+import { askForMember, showLogin, takeMember, update_user } from './userActions';
 
 /** Tells the server that the member is still here. */
 export const alwaysRequestFn = (): Deferred<Promise<void>> => async () => {
@@ -24,7 +22,10 @@ export const alwaysRequestFn = (): Deferred<Promise<void>> => async () => {
 /** The app's own last try to sign a member in. Whoever comes in by hand calls it off: its answer would replace them. */
 let ownTry: AbortController | undefined;
 
-/** The one way into a session, whichever form the member came by: token first, then all that needs it. */
+/**
+ * The one way into a session, whichever form the member came by: token first, then all that needs it. Nobody is in yet:
+ * that is for `letIn`.
+ */
 export const beginSession =
   (userToken: string | undefined): Deferred<void> =>
   (dispatch, getState) => {
@@ -32,8 +33,37 @@ export const beginSession =
     session.begin(userToken, () => void dispatch(alwaysRequestFn()));
     // A guest who signs in, or another member, leaves nothing to the next.
     if (getState().user.isLogin) dispatch({ type: USER_TYPES.CLEAR });
-    dispatch(update_user({ isLogin: true }));
   };
+
+/** The app is theirs now. Whoever calls it has seen to their gesture lock before. */
+export const letIn =
+  (member: MemberRecord): Deferred<void> =>
+  (dispatch) => {
+    dispatch(takeMember(member));
+    dispatch(update_user({ isLogin: true }));
+    dispatch(showLogin(false));
+  };
+
+/** As often, and as far apart, as any question that may be asked twice. */
+const RECORD_RETRIES = 3;
+const RETRY_AFTER = 3000;
+
+/**
+ * Who has begun the session that is here. Without their record nobody can be let in, so it is asked for again; if it
+ * still doesn't come, the session ends.
+ */
+export const meetMember = (): Deferred<Promise<MemberRecord | undefined>> => async (dispatch) => {
+  const isStillHere = session.mark();
+  for (let tries = 0; isStillHere(); tries += 1) {
+    const answer = await dispatch(askForMember({ isBackground: true }));
+    if (answer.kind === 'done') return answer.data;
+    // The site may have ended the session with this very answer.
+    if (tries === RECORD_RETRIES || !isStillHere()) break;
+    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
+  }
+  if (isStillHere()) dispatch(logoutCallback());
+  return undefined;
+};
 
 /** Ends the session on this device at once; the action then forgets the member. */
 export const delUser = () => {
@@ -106,17 +136,10 @@ export const loginFn = ({
     },
   );
 
-export type GuestOutcome =
-  | { kind: 'in'; member: MemberRecord }
-  /** There is a session, but the guest's record could not be had. */
-  | { kind: 'noRecord' }
-  | { kind: 'refused'; answer: LoginBody }
-  | { kind: 'noAnswer' };
-
-/** Signs a visitor in as a guest and loads what belongs to the guest. */
+/** Signs a visitor in as a guest. The guest's record is left to the caller. */
 export const touristLoginFn = (fields: Fields, deviceNo: string, headers?: Record<string, string>) =>
   deferred(
-    async (dispatch): Promise<GuestOutcome> => {
+    async (dispatch): Promise<LoginOutcome> => {
       ownTry?.abort();
       const reply = await HttpApiMap.account.setGuestLogin(fields, deviceNo, headers);
       if (!reply) return noAnswer;
@@ -124,11 +147,7 @@ export const touristLoginFn = (fields: Fields, deviceNo: string, headers?: Recor
       if (!answer.success) return { kind: 'refused', answer };
       dispatch(beginSession(answerHeaders.usertoken));
       void dispatch(checkActivity());
-      void dispatch(unreadCount());
-      const member = await dispatch(getUserInfo());
-      void dispatch(getUserAssert());
-      void dispatch(searchHandlingFunds());
-      return member.kind === 'done' ? { kind: 'in', member: member.data } : { kind: 'noRecord' };
+      return { kind: 'done', answer };
     },
     () => noAnswer,
   );
@@ -156,6 +175,8 @@ const endTelling = (report: (options: CallOptions) => Promise<ApiOutcome | undef
     async (dispatch): Promise<Outcome> => {
       const isStillHere = session.mark();
       const call = new AbortController();
+      // The report needs token and cookies; what the app shows needn't wait for it.
+      dispatch({ type: USER_TYPES.CLEAR });
       const end = () => {
         if (!isStillHere()) return;
         dispatch(logoutCallback());

@@ -52,32 +52,46 @@ export const closeAbnormalFn = clearAbnormal;
 
 const question = latestWins();
 
-/** Loads the member's record. An answer that comes after the member has left is none. */
+/** What the app shows of the member from now on. */
+export const takeMember =
+  (member: MemberRecord): Deferred<void> =>
+  (dispatch) => {
+    dispatch(setUser(member));
+    dispatch(
+      changeConfig({
+        showRebate: member.realTimeRakebackSwitch === 1,
+        showAbout: Boolean(member.isShowAbout),
+        ...present({ timezone: member.timezone }),
+      }),
+    );
+  };
+
+/** Asks for the member's record and shows nothing of it. An answer that comes after the member has left is none. */
+export const askForMember = (options?: CallOptions) =>
+  deferred(
+    async (): Promise<Outcome<MemberRecord>> => {
+      const sameMember = session.mark();
+      const answer = await HttpApiMap.userInfo.getUserInfo({}, options);
+      if (!answer || !sameMember()) return noAnswer;
+      if (answer.code !== '0') return refused(answer);
+      return answer.data ? done(readMember(answer.data)) : noAnswer;
+    },
+    () => noAnswer,
+  );
+
+/** Loads the member's record. */
 export const getUserInfo = (options?: CallOptions) =>
   deferred(
     async (dispatch): Promise<Outcome<MemberRecord>> => {
-      const sameMember = session.mark();
       const isLatest = question();
-      const answer = await HttpApiMap.userInfo.getUserInfo({}, options);
-      if (!answer || !sameMember()) return noAnswer;
-      const { code } = answer;
+      const answer = await dispatch(askForMember(options));
       // A refused question says nothing about the member, and an older answer nothing new: what is known stays.
-      if (code !== '0') return refused(answer);
-      if (!answer.data) return noAnswer;
-      const data = readMember(answer.data);
-      if (isLatest()) {
-        dispatch(setUser(data));
-        dispatch(
-          changeConfig({
-            showRebate: data.realTimeRakebackSwitch === 1,
-            showAbout: Boolean(data.isShowAbout),
-            ...present({ timezone: data.timezone }),
-          }),
-        );
+      if (answer.kind === 'done' && isLatest()) {
+        dispatch(takeMember(answer.data));
         // A guest may be at the sign-in dialog while the app reads by itself.
         if (!options?.isBackground) dispatch(showLogin(false));
       }
-      return done(data);
+      return answer;
     },
     () => noAnswer,
   );

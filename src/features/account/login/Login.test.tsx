@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
@@ -59,9 +61,14 @@ afterEach(async () => {
   jest.clearAllMocks();
 });
 
+const Stack = createNativeStackNavigator();
 const App = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
-    {children}
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="login">{() => children}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
     <OverlayView />
   </Provider>
 );
@@ -83,9 +90,10 @@ it.each([
   ['an account to take over', refusal({ propMessages: { import: '1' } })],
   ['an unusual place', refusal({ abnormal: { abnormal: true } })],
   ['no answer', undefined],
-  ['a member record that does not come', accepted],
+  ['a session that has ended before the member’s record came', accepted],
 ])('can be used again after %s', async (_, setLogin) => {
-  const asked = fakeCatalogue({ account: { setLogin, getLoginInit } });
+  const getUserInfo = () => void store.dispatch(logoutCallback());
+  const asked = fakeCatalogue({ account: { setLogin, getLoginInit }, userInfo: { getUserInfo } });
   const times = () => asked.filter((call) => call === 'setLogin').length;
   await open();
   await typeAndSend();
@@ -217,6 +225,17 @@ it('fills in what is remembered, but not over what is typed', async () => {
   await waitFor(() => expect(screen.getByDisplayValue('ming')).toBeTruthy());
   expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();
   expect(screen.queryByDisplayValue('Secret-77')).toBeNull();
+  // Whoever holds the phone could read it off, or find it out letter by letter.
+  expect(screen.queryByRole('switch')).toBeNull();
+  const field = screen.getByPlaceholderText('请输入密码');
+  await fireEvent(field, 'focus', {});
+  expect(field.props.value).toBe('');
+  await fireEvent(field, 'blur', {});
+  expect(field.props.value).not.toBe('');
+  await fireEvent(field, 'focus', {});
+  await fireEvent.changeText(field, 'x');
+  await fireEvent.press(screen.getByRole('switch'));
+  expect(screen.getByDisplayValue('x')).toBeTruthy();
   await screen.unmount();
 
   let answer = (_: object) => {};

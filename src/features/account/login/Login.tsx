@@ -1,3 +1,5 @@
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
 import { AppModal } from '@/common/components/modal/AppModal';
@@ -6,6 +8,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { t } from '@/core/i18n/i18n';
 import { paramsOf } from '@/core/navigation/convertHistory';
 import { openShell } from '@/core/navigation/openShell';
+import { onBackButton } from '@/platform/backButton';
 import { StatusBar } from '@/platform/statusBar';
 import { AppTheme } from '@/theme/AppTheme';
 import { BRAND_BAR } from '@/theme/ink';
@@ -30,6 +33,15 @@ function leave({ history, onClose, type }: LoginStore): void {
   else openShell({ shouldLogin: false, SetAvoidSecondLogin: true });
 }
 
+/** For the page that nothing lies below, as after signing out by the menu: back leads where the cross does. */
+function WayBack({ onBack }: { onBack: () => void }) {
+  const isFocused = useIsFocused();
+  const isAlone = useNavigationState(({ routes }) => routes.length === 1);
+  const back = useEffectEvent(onBack);
+  useEffect(() => (isFocused && isAlone ? onBackButton(() => back()) : undefined), [isFocused, isAlone]);
+  return null;
+}
+
 function LoginFrame({ store, redux }: LoginProps) {
   const close = () => leave(store);
   const content = (
@@ -39,7 +51,14 @@ function LoginFrame({ store, redux }: LoginProps) {
       <LoginForm store={store} config={redux.config} />
     </View>
   );
-  if (store.type !== 'modal') return content;
+  if (store.type !== 'modal') {
+    return (
+      <>
+        <WayBack onBack={close} />
+        {content}
+      </>
+    );
+  }
   return (
     <AppModal
       label={t('view.local.home.loginPage.login')}

@@ -11,12 +11,11 @@ it.each([
   ['accepted', { success: true }, true],
   ['accepted with a reservation', { success: true, code: '1' }, false],
   ['refused', { success: false, message: 'another name' }, false],
-])('signs the member in when the real name was %s', async (_, body, isLogin) => {
+])('begins the session once the real name was %s', async (_, body, isLogin) => {
   const asked = fakeCatalogue({ security: { setVerifyRealNameForApp: [body, { usertoken: 'token-7' }] } });
-  const { screen, state } = await mountContainer(LoginContainer, {});
+  const { screen } = await mountContainer(LoginContainer, {});
   const answer = await act(() => screen().store.setVerifyRealNameForApp({}));
   expect(answer).toEqual(isLogin ? { ...body, sid: 'token-7' } : body);
-  expect(state.getState().user.isLogin).toBe(isLogin);
   expect(await CacheTool.getData('userToken')).toBe(isLogin ? 'token-7' : null);
   expect(asked.includes('getActivityMsg')).toBe(isLogin);
 });

@@ -1,13 +1,11 @@
-import { useState } from 'react';
-import { Image, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { CaptchaImage } from '@/common/components/form/CaptchaImage';
 import { withoutBlanks } from '@/common/components/form/formFields';
-import { PasswordInput } from '@/common/components/inputs/PasswordInput';
 import { t } from '@/core/i18n/i18n';
 import { BehaviourCaptcha } from '../captcha/BehaviourCaptcha';
 import { inputProps, LoginField } from './LoginField';
-import { FAINT_INK } from './loginInk';
+import { LoginPassword } from './LoginPassword';
 import type { useLogin } from './useLogin';
 
 interface Props {
@@ -20,7 +18,6 @@ export function LoginFields({ login }: Props) {
   const send = () => {
     if (!busy) void submit();
   };
-  const [showPwd, setShowPwd] = useState(false);
   return (
     <View>
       <LoginField icon={require('@/images/login/loading_icon_username.webp')}>
@@ -33,24 +30,12 @@ export function LoginFields({ login }: Props) {
         />
       </LoginField>
       <LoginField icon={require('@/images/login/loading_icon_password.webp')}>
-        <PasswordInput
-          {...inputProps}
-          autoComplete="current-password"
-          onSubmitEditing={codeUri ? undefined : send}
+        <LoginPassword
           password={typed.password}
-          onInputChange={(text) => type('password', text)}
-          showPwd={showPwd}
-          placeholder={t('view.local.home.loginPage.pleaseEnterYourPassword')}
+          isFilledIn={typed.isFilledIn}
+          onType={login.typePassword}
+          onSubmit={codeUri ? undefined : send}
         />
-        <AppPressable
-          onPress={() => setShowPwd(!showPwd)}
-          hitSlop={14}
-          role="switch"
-          aria-checked={showPwd}
-          aria-label={t('view.local.home.loginPage.password')}
-        >
-          <Image source={showPwd ? open : closed} style={styles.eye} tintColor={FAINT_INK} />
-        </AppPressable>
       </LoginField>
       <BehaviourCaptcha {...captcha} />
       {codeUri ? (
@@ -72,10 +57,6 @@ export function LoginFields({ login }: Props) {
   );
 }
 
-const open = require('@/images/login/password_display.webp');
-const closed = require('@/images/login/password_hide.webp');
-
 const styles = StyleSheet.create({
-  eye: { width: 17, height: 17 },
   code: { width: 70, height: 26, borderRadius: 2.5 },
 });

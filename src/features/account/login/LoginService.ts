@@ -10,6 +10,8 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { playMusic } from '@/core/sound/playSound';
 import { device } from '@/platform/device';
 import { captchaInit } from '@/store/actions/captchaActions';
+import { searchHandlingFunds } from '@/store/actions/fundActions';
+import { unreadCount } from '@/store/actions/messageActions';
 import { touristLoginFn } from '@/store/actions/sessionActions';
 import { openAbnormal } from '@/store/actions/userActions';
 import { currentStore } from '@/store/currentStore';
@@ -78,7 +80,7 @@ export const LoginService = {
 
   /** Resolves to whether a guest is in. */
   async touristSubmit(): Promise<boolean> {
-    const enter = async () => {
+    const enter = async (): Promise<GuestEnd> => {
       await credentials.forgetPassword();
       await device.ready;
       const deviceNo = device.uniqueId();
@@ -88,8 +90,12 @@ export const LoginService = {
         isSportApp: operatorHas('sportsSites'),
       };
       const end = await currentStore().dispatch(touristLoginFn(guest, deviceNo));
-      if (end.kind === 'in') await finishSignIn({ loaded: end.member });
-      return end;
+      if (end.kind !== 'done') return end;
+      if (!(await finishSignIn({}))) return { kind: 'noRecord' };
+      const { dispatch } = currentStore();
+      void dispatch(unreadCount());
+      void dispatch(searchHandlingFunds());
+      return { kind: 'in' };
     };
     const { kind } = await once(enter, (end) => {
       if (end.kind === 'refused') return reasonIn(end.answer);
@@ -110,7 +116,7 @@ export const LoginService = {
       if (!answer.success || answer.code) {
         return { kind: 'refused', message: answer.message, token: answer.data?.token };
       }
-      return { kind: (await finishSignIn({ keep })) ? 'in' : 'noRecord' };
+      return { kind: (await finishSignIn({ by: keep })) ? 'in' : 'noRecord' };
     };
     const end = await once(prove, (said) => {
       if (said.kind === 'refused') return said.message ?? '';
@@ -120,6 +126,8 @@ export const LoginService = {
     return end;
   },
 };
+
+type GuestEnd = { kind: 'in' | 'noRecord' } | { kind: 'refused'; answer: LoginBody } | NoAnswer;
 
 /** What came of the real name. A refusal may bring the token for the next try. */
 type NameEnd = { kind: 'in' | 'noRecord' } | { kind: 'refused'; message?: string; token?: string } | NoAnswer;

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
 import { UIMacro } from '@/core/screenMetrics';
 import { playMusic } from '@/core/sound/playSound';
@@ -15,19 +16,23 @@ interface Props {
 export function RememberRow({ isOn, onToggle, onForgotten }: Props) {
   return (
     <View style={styles.row}>
-      <AppPressable
-        style={styles.choice}
-        onPress={() => {
-          void playMusic('normal');
-          onToggle();
-        }}
-        hitSlop={14}
-        role="checkbox"
-        aria-checked={isOn}
-      >
-        <Image source={isOn ? on : off} style={styles.icon} tintColor={INK} />
-        <Text style={styles.text}>{t('view.local.home.loginPage.rememberThePassword')}</Text>
-      </AppPressable>
+      {credentials.canKeepSecrets ? (
+        <AppPressable
+          style={styles.choice}
+          onPress={() => {
+            void playMusic('normal');
+            onToggle();
+          }}
+          hitSlop={14}
+          role="checkbox"
+          aria-checked={isOn}
+        >
+          <Image source={isOn ? on : off} style={styles.icon} tintColor={INK} />
+          <Text style={styles.text}>{t('view.local.home.loginPage.rememberThePassword')}</Text>
+        </AppPressable>
+      ) : (
+        <View />
+      )}
       <AppPressable onPress={onForgotten} hitSlop={14} role="link">
         <Text style={styles.text}>{t('view.local.home.loginPage.forgotPassword')}</Text>
       </AppPressable>

@@ -15,7 +15,7 @@ import type { LoginStore } from './Login';
 import { LoginService } from './LoginService';
 
 const newCode = () => `/mobile-api/captcha/code.html?t=${Date.now()}`;
-const nothingTyped = { username: '', password: '', captcha: '' };
+const nothingTyped = { username: '', password: '', isFilledIn: false, captcha: '' };
 const AFTER_SUCCESS = 200;
 
 const missing = {
@@ -42,7 +42,11 @@ export function useLogin(store: LoginStore) {
   const isHere = useRef(true);
   const isDialog = store.type === 'modal';
 
-  const type = (field: Field, text: string) => setTyped((last) => ({ ...last, [field]: text }));
+  const type = (field: Exclude<Field, 'password'>, text: string) =>
+    setTyped((last) => ({ ...last, [field]: text }));
+
+  const typePassword = (password: string, isFilledIn = false) =>
+    setTyped((last) => ({ ...last, password, isFilledIn }));
 
   const begin = useEffectEvent(async () => {
     const answer = await store.getLoginInit();
@@ -50,7 +54,9 @@ export function useLogin(store: LoginStore) {
     if (answer.data?.isOpenCaptcha) setCodeUri(newCode());
     const { username, password } = await credentials.remembered();
     // What the member has typed meanwhile stays.
-    setTyped((last) => (last.username || last.password ? last : { ...last, username, password }));
+    setTyped((last) =>
+      last.username || last.password ? last : { ...last, username, password, isFilledIn: Boolean(password) },
+    );
     if (password) setKeepPwd(true);
   });
   useEffect(() => {
@@ -100,12 +106,12 @@ export function useLogin(store: LoginStore) {
       const empty = needed.find((field) => !typed[field]);
       if (empty) return AppToast.error(missing[empty]());
     }
-    const { captcha, ...named } = typed;
+    const { captcha, username, password } = typed;
     const { randomKey } = puzzleStatus;
     const staysPut = isDialog && store.user.isShowLogin;
     setBusy(true);
     try {
-      const attempt = { ...(account ?? named), keepPwd };
+      const attempt = { ...(account ?? { username, password }), keepPwd };
       const end = await LoginService.submit(attempt, account ? { randomKey } : { captcha, randomKey });
       await follow(end, staysPut, account);
     } finally {
@@ -126,7 +132,7 @@ export function useLogin(store: LoginStore) {
     try {
       if (await LoginService.touristSubmit()) await arrive({ showRiskWarning: true });
       // The device has forgotten the password by now. Left in the form, it would open the account without the lock.
-      else setTyped((last) => ({ ...last, password: '' }));
+      else typePassword('');
     } finally {
       setBusy(false);
     }
@@ -157,6 +163,7 @@ export function useLogin(store: LoginStore) {
   return {
     typed,
     type,
+    typePassword,
     keepPwd,
     setKeepPwd,
     codeUri,

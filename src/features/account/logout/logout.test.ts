@@ -6,7 +6,7 @@ import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
-import { beginSession, logoutCallback } from '@/store/actions/sessionActions';
+import { beginSession, letIn, logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { logout } from './logout';
 
@@ -26,6 +26,8 @@ beforeEach(async () => {
   stop = appEvents.on('rn_login_out', heard);
   await CacheTool.clearAll(null);
   store.dispatch(beginSession('T1'));
+  store.dispatch(letIn({}));
+  await credentials.hold('ming');
   await credentials.keep({ username: 'ming', password: 'Secret-77', keepPwd: true });
   await credentials.setLock('0125');
   await CacheTool.set('lang', 'en-US');
@@ -48,11 +50,10 @@ it.each(['drawer', 'settings'] as const)(
     expect(heard).toHaveBeenCalledTimes(1);
     expect(store.getState().user.isLogin).toBe(false);
     expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
-    expect(await credentials.hasLock()).toBe(true);
     // Else the next start would sign them in again.
     expect(await credentials.forReturn()).toBeUndefined();
     const keys = await deviceStore.getAllKeys();
-    expect(keys).toEqual(expect.arrayContaining(['lang', 'isOpenLogin', 'inGame']));
+    expect(keys).toEqual(expect.arrayContaining(['lang', 'isOpenLogin', 'inGame', 'ming']));
     expect(keys).not.toContain('routName');
     expect(keys.includes('liveActivity')).toBe(place === 'settings');
   },

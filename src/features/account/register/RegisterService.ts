@@ -93,7 +93,7 @@ export const RegisterService = {
       await showSuccess(t('view.container.account.register.registeredSuccessfully'), 1);
       if (isGuest) await renameLeftover(body['sysUser.username']);
       // Not a moment earlier: a guest's lobby goes on asking, and without a session it would be sent to the sign-in.
-      await CacheTool.clearAll(KEPT);
+      await CacheTool.clearAll([...KEPT, ...(await credentials.lockEntries())]);
       await SidTool.clear();
       await credentials.rememberName(body['sysUser.username']);
       return await LoginService.submit({ ...attempt, keepPwd: false }, { randomKey: body.randomKey });

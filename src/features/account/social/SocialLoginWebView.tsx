@@ -4,12 +4,13 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { AppModal } from '@/common/components/modal/AppModal';
 import { alert } from '@/common/components/modal/alert';
 import type { ScreenProps } from '@/containers/createContainer';
+import { credentials } from '@/core/credentials';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { statusBarHeight, UIMacro } from '@/core/screenMetrics';
 import { SocialLoginContainer } from '@/features/account/accountContainers';
 import { device } from '@/platform/device';
-import { SignInPage } from '@/platform/signInPage';
+import { canForget, SignInPage } from '@/platform/signInPage';
 import { type Provider, providers, readToken, type SocialAccount, signInAddress } from './providers';
 
 interface Host {
@@ -27,7 +28,7 @@ const USER_AGENTS: Partial<Record<string, string>> = {
 
 function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Host>) {
   const { type, onSuccess, onCancel } = store;
-  const [uri, setUri] = useState<string>();
+  const [page, setPage] = useState<{ uri: string; withoutCookies: boolean }>();
 
   const open = useEffectEvent(async () => {
     AppToast.loading();
@@ -35,7 +36,8 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
     const address = answer?.data && signInAddress(type, answer.data);
     const isMissing = answer?.data && !address;
     AppToast.close(() => isMissing && AppToast.error(t('view.local.home.loginPage.openFail')));
-    if (address) return setUri(address);
+    // Who has no password here can prove by this page alone that they are the member. The phone must not do it for them.
+    if (address) return setPage({ uri: address, withoutCookies: canForget && (await credentials.isSpent()) });
     if (!isMissing) alert({ content: '無法讀取到錯誤訊息', hideLeftButton: true });
     onCancel();
   });
@@ -43,7 +45,7 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
     void open();
   }, []);
 
-  if (!uri) return null;
+  if (!page) return null;
   return (
     <AppModal
       label={providers[type].name}
@@ -54,12 +56,14 @@ function SocialLoginPage({ store }: ScreenProps<typeof SocialLoginContainer, Hos
     >
       <View style={styles.content}>
         <SignInPage
-          uri={uri}
+          {...page}
           userAgent={USER_AGENTS[`${device.platform} ${type}`]}
           onMessage={(text) => {
             const tpToken = readToken(type, text);
-            if (tpToken) onSuccess({ tpType: providers[type].tpType, tpToken });
-            else if (tpToken === false) onCancel();
+            if (tpToken) {
+              if (page.withoutCookies) credentials.proof = tpToken;
+              onSuccess({ tpType: providers[type].tpType, tpToken });
+            } else if (tpToken === false) onCancel();
           }}
         />
       </View>

@@ -5,14 +5,20 @@ import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { credentials } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { loadLanguage } from '@/core/i18n/i18n';
+import { openLoginAfresh } from '@/core/navigation/entrance';
 import { AppToast } from '@/core/overlay/AppToast';
 import { beginSession } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
 import { SecurityCenterContext } from '../SecurityCenterContext';
 import { UpdateLoginPasswordModal } from './UpdateLoginPasswordModal';
 
+jest.mock('@/core/navigation/entrance', () => ({ openLoginAfresh: jest.fn() }));
+
 beforeAll(() => loadLanguage('zh-CN'));
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(openLoginAfresh).mockClear();
+});
 
 it.each([
   ['agrees', { success: true }],
@@ -32,8 +38,7 @@ it.each([
       security: { setUpdateLoginPassword: () => answers.shift() },
       account: { setLogout },
     });
-    const history = { isFocused: () => true, replace: jest.fn() };
-    const centre = { user: { username: 'ming' }, history };
+    const centre = { user: { username: 'ming' } };
     await render(
       <Provider store={state}>
         <SecurityCenterContext value={centre as never}>
@@ -57,7 +62,7 @@ it.each([
     await submit();
     await waitFor(() => expect(credentials.dropPasswordsOf).toHaveBeenCalledWith('ming'));
     await submit();
-    await waitFor(() => expect(history.replace).toHaveBeenCalledWith('login'));
+    await waitFor(() => expect(openLoginAfresh).toHaveBeenCalledTimes(1));
     expect(asked).toEqual(['setUpdateLoginPassword', 'setUpdateLoginPassword', 'setLogout']);
     stop();
     expect(heard).toHaveBeenCalledTimes(1);

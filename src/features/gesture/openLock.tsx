@@ -1,0 +1,39 @@
+import { appEvents } from '@/core/events';
+import { t } from '@/core/i18n/i18n';
+import { overlayHost } from '@/core/overlay/overlayHost';
+import { session } from '@/core/session';
+import { logoutCallback } from '@/store/actions/sessionActions';
+import { currentStore } from '@/store/currentStore';
+import { askAgain, GestureLock } from './GestureLock';
+
+/**
+ * Locks the app until the member's pattern is drawn or the session ends. `isProven`: they have proved otherwise who they
+ * are, and may set another pattern first.
+ */
+export function openLock(isProven = false): void {
+  if (overlayHost.isLocked()) {
+    askAgain();
+    return;
+  }
+  appEvents.emit('showGesture');
+  let mayGo = false;
+  const remove = overlayHost.add(
+    <GestureLock
+      title={t('view.container.homePage.verifyPassword')}
+      isProven={isProven}
+      onUnlock={() => {
+        mayGo = true;
+        remove();
+      }}
+    />,
+    () => {
+      // It couldn't be drawn, say. Without it the app isn't left open.
+      if (!mayGo) currentStore().dispatch(logoutCallback());
+    },
+    'lock',
+  );
+  session.keep(() => {
+    mayGo = true;
+    remove();
+  });
+}
