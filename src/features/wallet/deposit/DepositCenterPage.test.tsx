@@ -207,3 +207,19 @@ it('reads the accounts again before the next deposit, once the app has been away
   expect(screen.getByDisplayValue('100,50')).toBeTruthy();
   expect(lists()).toBe(1);
 });
+
+it('doesn’t take for new what was asked for before the phone was put away', async () => {
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+  const account = (id: string) =>
+    ok({ arrayList: [method('Whale bank', { account: id, supportInputAmount: true })] });
+  const late = heldAnswer();
+  const answers = [account('first'), late.answer, account('new')];
+  await open({ getMethods: () => answers.shift() });
+  await fireEvent.changeText(screen.getByLabelText('存款金额'), '100');
+  await act(() => appEvents.emit('back'));
+  await fireEvent.press(screen.getByRole('button', { name: '提交' }));
+  await act(() => appEvents.emit('back'));
+  late.give(account('old'));
+  await lobby.wait();
+  expect(deposit().depositMethodItem.account).toBe('new');
+});

@@ -44,8 +44,10 @@ export class DepositHelper {
   private progress = atFirst;
   private readonly question = latestWins();
   private binding: Promise<void> | undefined;
-  /** The site may have changed its accounts, rates and limits since they were read. */
-  private isOutdated = false;
+  /** Goes up whenever the site may have changed its accounts, rates and limits. */
+  private age = 0;
+  /** Where that stood when those that show were asked for. */
+  private shownAge = 0;
   private readonly step = createStep();
 
   constructor(
@@ -85,7 +87,7 @@ export class DepositHelper {
   }
 
   readonly outdate = (): void => {
-    this.isOutdated = true;
+    this.age += 1;
   };
 
   /**
@@ -93,9 +95,11 @@ export class DepositHelper {
    * it can't be told, and the member knows why, or where they have gone elsewhere meanwhile.
    */
   async latest(): Promise<DepositState | undefined> {
-    if (this.isOutdated) {
+    // The phone may have been put away while they were on their way.
+    while (this.shownAge !== this.age) {
+      const { age } = this;
       if (!(await this.step(() => this.store.renewMethods(this.walletType)))) return undefined;
-      this.isOutdated = false;
+      this.shownAge = age;
     }
     return this.canCover() ? state().depositReducer : undefined;
   }
@@ -146,11 +150,12 @@ export class DepositHelper {
     const isLatest = this.question();
     this.tell({ load: 'loading' });
     const isFailureTold = failures.watch();
+    const { age } = this;
     const outcome = await call();
     if (isLatest()) {
       // Fast recharge has nothing to read but the list of channels, which may be the old one.
       if (outcome.kind === 'done' && state().depositReducer.depositChannelItem.code !== 'isFastRecharge') {
-        this.isOutdated = false;
+        this.shownAge = age;
       }
       this.tell({ load: outcome.kind === 'done' ? 'done' : 'failed' });
       const words = outcome.kind === 'refused' && outcome.message;

@@ -7,6 +7,9 @@ import type { DepositState, MethodChoice } from '@/store/slices/depositReducer';
 import { dealAccountInfo } from '../payment/depositDetailTools';
 import type { DepositDetailsContainer } from '../walletContainers';
 
+/** A phone that has slept may find its network only now, and the next `back` is a minute away. */
+const AGAIN_AFTER = 5000;
+
 export interface ShownAccount
   extends Pick<ScreenProps<typeof DepositDetailsContainer>['store'], 'getDepositOriginChannel'> {
   deposit: Pick<DepositState, 'depositChannelItem' | 'depositMethodData'>;
@@ -16,16 +19,17 @@ export interface ShownAccount
 
 /**
  * Whether the account that the member is shown takes no more money. It is asked for again, unseen, whenever it may be
- * out of date. What shows stays: they may have paid already. Without an answer nothing changes.
+ * out of date, until an answer comes. What shows stays: they may have paid already.
  */
 export function useAccountChange(shown: ShownAccount): boolean {
   const [hasChanged, setChanged] = useState(false);
-  const ask = useEffectEvent(async () => {
+  /** Resolves to whether the site has answered. */
+  const ask = useEffectEvent(async (): Promise<boolean> => {
     const { deposit, method, walletType, getDepositOriginChannel } = shown;
     const { depositChannelItem: channel, depositMethodData } = deposit;
     const options = { isBackground: true };
     const answer = await getDepositOriginChannel(channel.code ?? '', { walletType }, options);
-    if (answer?.code !== '0' || !answer.data || Array.isArray(answer.data)) return;
+    if (answer?.code !== '0' || !answer.data || Array.isArray(answer.data)) return answer !== undefined;
     const accountOf = (one: Partial<MethodChoice>, { hide }: DepositMethodList) =>
       [
         ...dealAccountInfo(channel.code, one, hide, channel.channelAccountType).map(({ value }) => value),
@@ -37,7 +41,22 @@ export function useAccountChange(shown: ShownAccount): boolean {
       ({ value }) => value === method.value,
     );
     setChanged(!now || accountOf(now, answer.data) !== accountOf(method, depositMethodData));
+    return true;
   });
-  useEffect(() => appEvents.on('back', () => void ask()), []);
+  useEffect(() => {
+    let isOpen = true;
+    let again: ReturnType<typeof setTimeout> | undefined;
+    const look = async () => {
+      const isAnswered = await ask();
+      clearTimeout(again);
+      if (isOpen && !isAnswered) again = setTimeout(look, AGAIN_AFTER);
+    };
+    const stop = appEvents.on('back', () => void look());
+    return () => {
+      isOpen = false;
+      clearTimeout(again);
+      stop();
+    };
+  }, []);
   return hasChanged;
 }
