@@ -73,6 +73,8 @@ export function Pager({
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Hidden pages are all at the first, as a browser tells it.
+    if (nativeEvent.layoutMeasurement?.width === 0) return;
     const at = nativeEvent.contentOffset.x / width;
     const page = Math.round(at);
     clearTimeout(rest.current);
