@@ -145,33 +145,39 @@ const SIGNED_OUT = {
   velqaAddress: '--',
 };
 
-/** Fields that stand beside the member's own in the answer. Each answer sets them all, absent ones to nothing. */
-const BESIDE_MEMBER = [
-  'verificationName',
-  'password',
-  'propMessages',
-  'IsWithdrawIntegration',
-  'IsWithdrawIntegrationBinded',
-  'link',
-  'timezone',
-  'isOpen',
-  'isSign',
-  'isThirdPartyLogin',
-  'IsBankDepositHidden',
-  'isFirstRecharge',
-  'totalDeposit',
-  'isNewRegister',
-  'vipEquitySwitch',
-  'vipGrad',
-  'vipGradCode',
-  'isShowAbout',
-  'realTimeRakebackSwitch',
-  'currencyCode',
-  'digiccyAmountScale',
-  'thirdPartyLoginParam',
-  'demoModel',
-  'changePhoneSwitch',
-] as const;
+type OwnPlace = 'user' | 'bankCards' | 'bankcard' | 'bankList' | 'IntegratedBankList';
+type BesideMember = Exclude<keyof Named<MemberRecord>, OwnPlace>;
+
+/**
+ * Fields that stand beside the member's own in the answer: the compiler asks here for each new one. Each answer sets
+ * them all, absent ones to nothing.
+ */
+const BESIDE_MEMBER: Record<BesideMember | 'password' | 'propMessages' | 'link' | 'demoModel', true> = {
+  verificationName: true,
+  password: true,
+  propMessages: true,
+  IsWithdrawIntegration: true,
+  IsWithdrawIntegrationBinded: true,
+  link: true,
+  timezone: true,
+  isOpen: true,
+  isSign: true,
+  isThirdPartyLogin: true,
+  IsBankDepositHidden: true,
+  isFirstRecharge: true,
+  totalDeposit: true,
+  isNewRegister: true,
+  vipEquitySwitch: true,
+  vipGrad: true,
+  vipGradCode: true,
+  isShowAbout: true,
+  realTimeRakebackSwitch: true,
+  currencyCode: true,
+  digiccyAmountScale: true,
+  thirdPartyLoginParam: true,
+  demoModel: true,
+  changePhoneSwitch: true,
+};
 
 function labelled(banks: BankOption[] | undefined, kept: LabelledBank[] = []): LabelledBank[] {
   return banks?.length ? banks.map((bank) => ({ ...bank, label: bank.text })) : kept;
@@ -181,7 +187,7 @@ function takeMember(state: UserRecord, { data }: { data: MemberRecord }): UserRe
   return {
     ...state,
     ...data.user,
-    ...Object.fromEntries(BESIDE_MEMBER.map((name) => [name, data[name]])),
+    ...Object.fromEntries(Object.keys(BESIDE_MEMBER).map((name) => [name, data[name]])),
     bankCards: data.bankCards ?? [],
     bankcard: data.user ? data.user.bankcard : (data.bankcard ?? {}),
     bankList: labelled(data.bankList, state.bankList),
