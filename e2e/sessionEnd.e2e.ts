@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
-import { balance, passLogin, signIn } from './signIn.ts';
+import { balance, openLogin, openMine, passLogin, signIn, signOut } from './signIn.ts';
 
 const arrived = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
 
@@ -45,6 +45,34 @@ describe('the end of a session', () => {
       assert.equal(await login.count(), 0);
     });
   }
+
+  it('leaves nothing of the member’s behind the sign-in page, and lets them be', async () => {
+    const { state } = site.sandbox;
+    const member = state.members.named('demo88') as Member;
+    const { page } = await site.visit();
+    const login = page.getByPlaceholder('请输入用户名');
+    const visitor = page.getByRole('button', { name: '登录', exact: true }).first();
+    await openLogin(page);
+    await page.getByRole('checkbox', { name: '记住密码' }).click();
+    await passLogin(page, 'demo88', 'demo8888');
+    await openMine(page, /^收件箱/);
+    await until(() => state.pushes.send(member) > 0);
+    happenings.otherDevice?.run(state, member);
+    await login.waitFor();
+    await page.goBack();
+    await login.waitFor({ state: 'detached' });
+    await visitor.waitFor();
+    // Else two phones of one member would throw each other out for ever.
+    await page.waitForTimeout(1000);
+    assert.ok(await visitor.isVisible());
+
+    await openLogin(page);
+    await passLogin(page, 'demo88', 'demo8888');
+    await signOut(page);
+    await page.goBack();
+    await login.waitFor({ state: 'detached' });
+    await visitor.waitFor();
+  });
 
   it('takes an open question away, and so does the maintenance page', async () => {
     const { state } = site.sandbox;

@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import { happenings } from '../sandbox/pages/happenings.ts';
+import type { Member } from '../sandbox/state/Members.ts';
+import { until } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { atRest, balance, openLogin, openMine, passLogin, signIn, signOut } from './signIn.ts';
 import { button, field, fill, row, useAccounts } from './useAccounts.ts';
@@ -26,10 +29,10 @@ async function draw(page: Page, label: string, points: string): Promise<void> {
 }
 
 /** Sets a lock in the settings, which are open. */
-async function setLock(page: Page): Promise<void> {
+async function setLock(page: Page, pattern = PATTERN): Promise<void> {
   await page.getByRole('switch', { name: '锁屏手势', checked: false }).click();
-  await draw(page, '请滑动绘制新手势', PATTERN);
-  await draw(page, '请确认手势密码', PATTERN);
+  await draw(page, '请滑动绘制新手势', pattern);
+  await draw(page, '请确认手势密码', pattern);
   await glimpse(page, '密码设置成功');
   await page.getByRole('switch', { name: '锁屏手势', checked: true }).waitFor();
 }
@@ -178,5 +181,184 @@ describe('an account', () => {
     await button(page, '立即绑定').click();
     await glimpse(page, '绑定成功');
     await endWith(phone, 'newbie111');
+  });
+});
+
+describe('whoever holds the phone of a member with a lock', () => {
+  const { site, visit, solvePuzzle, lastCode } = useAccounts();
+  const RECORD = '/mobile-api/v5/userInfoOrigin/getUserInfo';
+  const LOGIN = '/mobile-api/v5/passport/login';
+  /** What the device holds once the member has set the lock, with their password to be remembered. */
+  let left: Record<string, string>;
+
+  const nameField = (page: Page) => page.getByPlaceholder('请输入用户名');
+  const password = (page: Page) => page.getByPlaceholder('请输入密码');
+  const enter = (page: Page) => button(page, '登录').click();
+  /** Presses it once the form holds what the device remembers. */
+  const enterAsFilledIn = async (page: Page) => {
+    await until(() => password(page).inputValue());
+    await enter(page);
+  };
+
+  async function openTab(page: Page): Promise<Page> {
+    const tab = await page.context().newPage();
+    await tab.goto(site.sandbox.url);
+    return tab;
+  }
+
+  /** The member has opened the app and passed the lock. */
+  async function phone(): Promise<Page> {
+    const { page } = await visit();
+    if (!left) {
+      await openLogin(page);
+      await page.getByRole('checkbox', { name: '记住密码' }).click();
+      await passLogin(page, 'demo88', 'demo8888');
+      await openMine(page, '设置');
+      await setLock(page);
+      left = await page.evaluate(() =>
+        Object.fromEntries(
+          ['username', 'password', 'isRemPwd', 'demo88'].map((key) => [key, localStorage[key]]),
+        ),
+      );
+    } else await page.evaluate((entries) => Object.assign(localStorage, entries), left);
+    await page.reload();
+    await unlock(page);
+    return page;
+  }
+
+  /** Somebody who gives up on the pattern, and then on the password. */
+  async function giveUp(page: Page): Promise<void> {
+    await pad(page).waitFor();
+    await button(page, '忘记手势密码?').click();
+    for (let tries = 0; tries < 5; tries += 1) {
+      await field(page, '登录密码').fill(`guess${tries}`);
+      await button(page, '下一步').click();
+      if (tries < 4) await glimpse(page, `还可重试${4 - tries}次`);
+    }
+    await nameField(page).waitFor();
+  }
+
+  async function registerOwn(page: Page): Promise<void> {
+    await fill(page, { 用户名: 'harbour7', 登录密码: 'Secret!77', 确认密码: 'Secret!77' });
+    await fill(page, { 手机号: '13800138077' });
+    await button(page, '获取验证码').click();
+    await glimpse(page, '90s');
+    await field(page, '手机验证码').fill(lastCode());
+    await button(page, '立即注册').click();
+    await solvePuzzle(page);
+  }
+
+  const roads: Record<string, (page: Page) => Promise<void>> = {
+    'signs in with what the form holds after they have signed out': async (page) => {
+      await signOut(page);
+      await enterAsFilledIn(page);
+    },
+    'signs in again after another device has taken over': async (page) => {
+      const { state } = site.sandbox;
+      const member = state.members.named('demo88') as Member;
+      await until(() => state.pushes.send(member) > 0);
+      happenings.otherDevice?.run(state, member);
+      await enterAsFilledIn(page);
+    },
+    'opens the site in a second tab, which ends the session in the first': async (page) => {
+      await pad(await openTab(page)).waitFor();
+      await enterAsFilledIn(page);
+    },
+    'registers, and comes back to the form that is still filled in': async (page) => {
+      await signOut(page);
+      await button(page, '注册').click();
+      const before = site.sandbox.asked(LOGIN).length;
+      site.sandbox.next(LOGIN, { status: 500 });
+      await registerOwn(page);
+      await until(() => site.sandbox.asked(LOGIN).length > before);
+      await page.goBack();
+      await enterAsFilledIn(page);
+    },
+    'runs out of tries, where the browser knows the password': async (page) => {
+      await page.reload();
+      await giveUp(page);
+      assert.equal(await password(page).inputValue(), '');
+      await password(page).fill('demo8888');
+      await enter(page);
+    },
+    'runs out of tries in one tab, while the form of another is still filled in': async (page) => {
+      await signOut(page);
+      await until(() => password(page).inputValue());
+      const tab = await openTab(page);
+      await openLogin(tab);
+      await enterAsFilledIn(tab);
+      await giveUp(tab);
+      await enterAsFilledIn(page);
+    },
+    'signs in with a name of their own in a second tab, and sets a lock there': async (page) => {
+      // The member's tab is all that keeps them signed in.
+      await page.evaluate(() => localStorage.removeItem('isRemPwd'));
+      const tab = await openTab(page);
+      await openLogin(tab);
+      await passLogin(tab, 'newbie1', 'newbie111');
+      await openMine(tab, '设置');
+      await setLock(tab, '3698');
+      await leaveAndReturn(page);
+      await draw(page, '请绘制解锁图案', '3698');
+      await glimpse(page, '手势错误');
+    },
+    'writes the name as the site takes it, too': async (page) => {
+      await signOut(page);
+      await until(() => password(page).inputValue());
+      await nameField(page).fill('13800138088');
+      await enter(page);
+    },
+    'opens the app while the member’s record is long in coming': async (page) => {
+      const before = site.sandbox.asked(RECORD).length;
+      site.sandbox.next(RECORD, { status: 500 });
+      site.sandbox.next(RECORD, { delay: 3000 });
+      await page.reload();
+      await until(() => site.sandbox.asked(RECORD).length === before + 2);
+      assert.ok(await page.getByRole('button', { name: '登录', exact: true }).first().isVisible());
+    },
+    'has signed in and out themselves meanwhile': async (page) => {
+      await signOut(page);
+      await passLogin(page, 'newbie1', 'newbie111');
+      await signOut(page);
+      await nameField(page).fill('demo88');
+      await password(page).fill('demo8888');
+      await enter(page);
+    },
+  };
+  for (const [what, road] of Object.entries(roads)) {
+    it(`meets the lock who ${what}`, async () => {
+      const page = await phone();
+      await road(page);
+      await pad(page).waitFor();
+    });
+  }
+
+  it('shows and gives away nothing of a password that a browser has filled in', async () => {
+    const { page } = await visit();
+    await openLogin(page);
+    const eye = page.getByRole('switch', { name: '密码' });
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('DOM.enable');
+    await browser.send('CSS.enable');
+    const { root } = await browser.send('DOM.getDocument');
+    const selector = 'input[type=password]';
+    const { nodeId } = await browser.send('DOM.querySelector', { nodeId: root.nodeId, selector });
+    const mark = (forcedPseudoClasses: string[]) =>
+      browser.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses });
+    await eye.waitFor();
+    await mark(['autofill']);
+    await eye.waitFor({ state: 'hidden' });
+    await password(page).evaluate((field) => {
+      // As a browser does it: the app's own setter would take the value for known.
+      Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, 'demo8888');
+      field.dispatchEvent(new Event('input', { bubbles: true }));
+    });
+    // Whoever changes it ends the mark.
+    await mark([]);
+    assert.equal(await eye.count(), 0);
+    await password(page).click();
+    await page.keyboard.type('x');
+    await eye.click();
+    assert.equal(await password(page).inputValue(), 'x');
   });
 });

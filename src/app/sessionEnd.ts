@@ -2,6 +2,10 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import type { RequestTrace } from '@/core/http/HttpCorvoService';
 import { openLoginAfresh } from '@/core/navigation/entrance';
+import { navigationRef } from '@/core/navigation/navigation';
+import type { TabRoutes } from '@/core/navigation/openTab';
+import type { MainRoutes } from '@/core/navigation/routes';
+import { overlayHost } from '@/core/overlay/overlayHost';
 import { session } from '@/core/session';
 import { currentStore } from '@/store/currentStore';
 import { ReduxTool } from '@/store/ReduxTool';
@@ -12,8 +16,21 @@ type EndKind = 'known' | 'report';
 interface EndOptions {
   /** The request that was refused: one of an earlier session ends nothing. */
   request?: RequestTrace;
-  /** false leaves the member where they are; the sports-information pages can be read signed out. */
+  /** false leaves whoever reads sports information where they are: that can be read signed out. */
   toLogin?: boolean;
+}
+
+/** What sports information is read on, the lobby's tabs included. */
+const READ_BY_ALL: ReadonlySet<string> = new Set<keyof MainRoutes | keyof TabRoutes>([
+  ...(['home', 'info'] as const),
+  ...(['allGods', 'informationDetails', 'mainAnchor', 'moreAnchor', 'professor', 'program'] as const),
+  'streamRoom',
+]);
+
+/** Whether the page in front would show what is a member's, to whoever stands before it once the lock has gone. */
+function isPrivate(): boolean {
+  const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  return overlayHost.isLocked() || (page !== undefined && !READ_BY_ALL.has(page));
 }
 
 /** Whether the session that is being ended is still the one here: it stays until the report of its end has left. */
@@ -29,8 +46,9 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   // Another answer may have read the token at the same time, and have ended the session since.
   if (!isStillHere() || isEnding() || (request && request.userToken !== current)) return false;
   isEnding = session.mark();
+  const mustLeave = toLogin || isPrivate();
   appEvents.emit('rn_login_out');
-  if (toLogin) {
+  if (mustLeave) {
     appEvents.emit('tabBarClick', { routeName: 'login' });
     openLoginAfresh();
   }

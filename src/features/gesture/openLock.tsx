@@ -1,5 +1,6 @@
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
+import { openLoginAfresh } from '@/core/navigation/entrance';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { session } from '@/core/session';
 import { logoutCallback } from '@/store/actions/sessionActions';
@@ -27,8 +28,10 @@ export function openLock(isProven = false): void {
       }}
     />,
     () => {
+      if (mayGo) return;
       // It couldn't be drawn, say. Without it the app isn't left open.
-      if (!mayGo) currentStore().dispatch(logoutCallback());
+      currentStore().dispatch(logoutCallback());
+      openLoginAfresh();
     },
     'lock',
   );
