@@ -91,6 +91,17 @@ describe('a member with a gesture lock', () => {
     expect(overlayHost.isLocked()).toBe(false);
   });
 
+  it.each([
+    ['has just signed in elsewhere by hand', 'token', true],
+    ['was still signed in there', 'an earlier one', false],
+  ])('may set another pattern who has no tries left but %s', async (_, proof, isProven) => {
+    for (let tries = 0; tries < 5; tries += 1) await credentials.tryPassword('guess');
+    credentials.proof = proof;
+    await signIn({ tpType: '1', tpToken: 'token', keepPwd: false });
+    const lock = overlayHost.entries().find(({ level }) => level === 'lock');
+    expect(lock?.view).toMatchObject({ props: { isProven } });
+  });
+
   it('meets it at each return to the app, and is signed out where it can’t be drawn', async () => {
     await credentials.removeLock();
     await signIn(typed);

@@ -12,6 +12,7 @@ import { loadLanguage } from '@/core/i18n/i18n';
 import { navigation, navigationRef } from '@/core/navigation/navigation';
 import type { MainRoutes, RootRoutes } from '@/core/navigation/routes';
 import { AppToast } from '@/core/overlay/AppToast';
+import { overlayHost } from '@/core/overlay/overlayHost';
 import { resetRuntime, runtime } from '@/core/runtime';
 import { UIMacro } from '@/core/screenMetrics';
 import { settings } from '@/platform/settings';
@@ -131,6 +132,23 @@ it('is out of a phone’s reach, back button and screen reader included, below t
   await waitFor(() => expect(isHidden('later')).toBe(false));
   await act(() => void pressBack.at(-1)?.());
   expect(onRefuse).toHaveBeenCalledTimes(1);
+});
+
+it('opens at a new pattern for a member who has proved who they are, and stays shut without it', async () => {
+  await credentials.hold('player01');
+  await credentials.setLock('14789');
+  await render(
+    <Provider store={store}>
+      <OverlayView />
+    </Provider>,
+  );
+  await act(() => openLock(true));
+  await screen.findByLabelText('请滑动绘制新手势');
+  await fireEvent.press(screen.getAllByLabelText('关闭').at(-1) as never);
+  await waitFor(() => expect(screen.queryByLabelText('请滑动绘制新手势')).toBeNull());
+  expect(screen.getByLabelText('请绘制解锁图案')).toBeTruthy();
+  await draw('14789');
+  await waitFor(() => expect(overlayHost.isLocked()).toBe(false));
 });
 
 it('leaves only the sign-in after five wrong passwords', async () => {

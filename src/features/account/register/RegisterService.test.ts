@@ -6,6 +6,7 @@ import type { Fields } from '@/core/http/types';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { settings } from '@/platform/settings';
+import { deviceStore } from '@/platform/storage';
 import { updateCaptcha } from '@/store/actions/captchaActions';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { update_user } from '@/store/actions/userActions';
@@ -58,6 +59,7 @@ it('registers, clears what an earlier member left, and signs in', async () => {
   await CacheTool.set('lang', 'en-US');
   await CacheTool.set('userReadActivity', {});
   await CacheTool.set('inGame', ['old']);
+  await deviceStore.setItem('old', '{"data":"U2FsdGVkX1+lock"}');
   const setLogin = jest.fn(async (_fields: Fields) => {
     expect(await CacheTool.getData('userReadActivity')).toBeNull();
     expect(await credentials.remembered()).toEqual({ username: 'ming', password: '' });
@@ -69,6 +71,8 @@ it('registers, clears what an earlier member left, and signs in', async () => {
   expect(store.getState().user.isLogin).toBe(true);
   expect(await CacheTool.getData('lang')).toBe('en-US');
   expect(await CacheTool.getData('inGame')).toEqual(['old']);
+  // Whoever registers must not open the account of the phone's owner by that.
+  expect(await deviceStore.getItem('old')).not.toBeNull();
 });
 
 it.each([
