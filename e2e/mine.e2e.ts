@@ -103,6 +103,7 @@ describe("the member's own tab", () => {
     await page.getByPlaceholder('请输入用户名').waitFor();
 
     await page.goBack();
+    await openMine(page);
     await page.getByText('贵宾,欢迎使用我的服务').waitFor();
     await button(page, '简体中文').click();
     await page.getByText('English').last().click();
