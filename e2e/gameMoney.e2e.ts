@@ -59,7 +59,9 @@ describe('money between the wallet and the games', () => {
     const { page } = await site.visit();
     await signIn(page);
     await page.getByRole('tab', { name: '体育' }).click();
-    await page.getByText('云哨体育').last().click();
+    const provider = page.getByText('云哨体育').last();
+    await atRest(provider);
+    await provider.click();
     await page.getByText('立即启动APP').waitFor();
     assert.equal(member().balance, 0);
     await page.getByText('立即启动APP').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { useSite } from './browser.ts';
-import { signIn } from './signIn.ts';
+import { atRest, signIn } from './signIn.ts';
 
 describe('the lobby of a provider', () => {
   const site = useSite();
@@ -10,7 +10,9 @@ describe('the lobby of a provider', () => {
     const { page, complaints } = await site.visit();
     await signIn(page);
     await page.getByRole('tab', { name: '电子' }).click();
-    await page.getByRole('button', { name: '丘鼓', exact: true }).click();
+    const provider = page.getByRole('button', { name: '丘鼓', exact: true });
+    await atRest(provider);
+    await provider.click();
     const other = page.getByRole('button', { name: '雄狮领地' });
     await other.waitFor();
 

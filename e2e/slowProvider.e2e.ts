@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { useSite } from './browser.ts';
-import { signIn } from './signIn.ts';
+import { atRest, signIn } from './signIn.ts';
 
 const GAMES = '/game-api/v5/origin/getCasinoGame';
 const TAGS = '/game-api/v5/origin/getGameTag';
@@ -16,7 +16,9 @@ describe('a provider that answers slowly', () => {
     page.setDefaultTimeout(30_000);
     await page.getByRole('tab', { name: '电子' }).click();
     site.sandbox.next(TAGS, { delay: 60_000 });
-    await page.getByRole('button', { name: '丘鼓', exact: true }).click();
+    const provider = page.getByRole('button', { name: '丘鼓', exact: true });
+    await atRest(provider);
+    await provider.click();
     // The lobby opens with the other providers in sight.
     await page.getByRole('button', { name: '丘鼓', expanded: true }).waitFor();
     await page.getByRole('progressbar').waitFor();

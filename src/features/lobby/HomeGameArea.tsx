@@ -25,7 +25,7 @@ export const HomeGameArea = memo(function HomeGameArea({
   onIndex,
 }: Props) {
   // Matches that come or go move the games below them.
-  const isFresh = useFresh(recommendList[0] ?? 'no match');
+  const isFresh = useFresh(recommendList.length > 0);
   const shown = siteApiRelation[index];
   if (!shown) return null;
   const lottery = siteApiRelation.find(({ apiType }) => apiType === Category.lottery);
