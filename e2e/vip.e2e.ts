@@ -76,6 +76,20 @@ describe('a member takes what is due', () => {
     assert.deepEqual(complaints, []);
   });
 
+  it('and reads long sums to the end', async () => {
+    const { page } = await open('时时返水');
+    const rakebacks = [{ gameTypeName: '电子', effectiveTransaction: 31_452_000_000, rakebackAmount: 8 }];
+    const body = { code: '0', data: { rakebacks } };
+    site.sandbox.next('/mobile-api/v5/allPersonRecommend/getRealTimeRakebackRecords', { body });
+    await button(page, '返水记录').click();
+    const isWhole = await page.getByText('¥31,452,000,000.00').evaluate((line) => {
+      const text = document.createRange();
+      text.selectNodeContents(line);
+      return text.getBoundingClientRect().width <= line.getBoundingClientRect().width;
+    });
+    assert.ok(isWhole);
+  });
+
   it('the reward of a task once, though the answer is lost on its way', async () => {
     const { orders, members } = site.sandbox.state;
     const details = { channel: 'company', method: 201, sum: 300_000, fee: 0, arrives: 300_000, payer: {} };
