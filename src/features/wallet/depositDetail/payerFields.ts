@@ -13,8 +13,8 @@ const LONG_TEXTS = [14, 22, 30];
 
 /** What the site knows of the payer, where it takes money from the bound card only. */
 export function boundPayer({ depositChannelItem, depositMethodData }: Chosen): PayerForm {
-  const { forceBankcard, payerBankcard = {} } = depositMethodData;
-  return forceBankcard && depositChannelItem.channelAccountType === '1' ? payerBankcard : {};
+  const { forceBankcard, payerBankcard } = depositMethodData;
+  return (forceBankcard && depositChannelItem.channelAccountType === '1' && payerBankcard) || {};
 }
 
 /** The fields whose values are the member's own doing. */
