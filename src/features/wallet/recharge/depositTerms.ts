@@ -1,6 +1,7 @@
 import type { WalletQuery } from '@/api/deposit';
 import type { Amount } from '@/api/types';
 import { accMul } from '@/common/tools/products';
+import { textIn } from '@/core/http/read';
 import type { DepositState } from '@/store/slices/depositReducer';
 
 export type WalletType = WalletQuery['walletType'];
@@ -37,7 +38,8 @@ export interface DepositTerms {
 
 /** As much of the member's record as the amount depends on. */
 interface Payer {
-  digiccyAmountScale?: Record<string, number>;
+  /** By the coin's code; sites without coins of their own send `null`. */
+  digiccyAmountScale?: Record<string, number | null> | null;
   velqaBalance?: Amount;
 }
 
@@ -59,10 +61,10 @@ const CODE_ACCOUNTS = ['10', '11', '12'];
 export function termsOf(
   deposit: DepositState,
   walletType: WalletType,
-  { digiccyAmountScale = {}, velqaBalance }: Payer,
+  { digiccyAmountScale, velqaBalance }: Payer,
 ): DepositTerms {
   const { depositMethodItem: method, depositMethodData, isOnline, minAmount, maxAmount } = deposit;
-  const { bankCode = '', type, accountType = '' } = method;
+  const { bankCode, type, accountType = '' } = method;
   const isCoin = isDigitalCurrency(deposit);
   const inCoins = isCoin && Number(type) === 1;
   const inDiamonds = walletType === 'liveWallet' && !inCoins;
@@ -77,7 +79,7 @@ export function termsOf(
     inDiamonds,
     diamondRate,
     coinRate: isCoin ? method.digiccyExchangeRate : undefined,
-    coinScale: isCoin ? digiccyAmountScale[bankCode.toUpperCase()] : undefined,
+    coinScale: isCoin ? (digiccyAmountScale?.[textIn(bankCode).toUpperCase()] ?? undefined) : undefined,
     coinsLeft: isOwnCoin(deposit) ? (velqaBalance ?? 0) : undefined,
     least: minAmount === undefined ? undefined : accMul(minAmount, unit),
     most: maxAmount === undefined ? undefined : accMul(maxAmount, unit),

@@ -113,3 +113,11 @@ test.each<[string, Parameters<typeof submit>, object]>([
 ])('leads to the account for %s', (_, given, params) => {
   expect(submit(...given)).toMatchObject({ kind: 'detail', params });
 });
+
+test.each([
+  [{ USDT: 0 }, 0],
+  [{ USDT: null }, undefined],
+  [null, undefined],
+])('reads the decimals of a coin from %j', (digiccyAmountScale, scale) => {
+  expect(termsOf(state(coins), 'gameWallet', { digiccyAmountScale }).coinScale).toBe(scale);
+});
