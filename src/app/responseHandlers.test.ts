@@ -98,8 +98,12 @@ it('lets an answer to an earlier session end nothing', async () => {
   expect(openLoginAfresh).not.toHaveBeenCalled();
 });
 
-it('leaves a reader of sports information where they are', async () => {
+it.each([
+  ['leaves a reader of sports information where they are', false],
+  ['leaves nothing of the member’s open where their lock goes with the session', true],
+])('%s', async (_, isLocked) => {
+  if (isLocked) overlayHost.add(null, undefined, 'lock');
   await answer('600', { url: 'http://line/info-api/comment/publish.html' });
   expect(isIn()).toBe(false);
-  expect(openLoginAfresh).not.toHaveBeenCalled();
+  expect(openLoginAfresh).toHaveBeenCalledTimes(Number(isLocked));
 });
