@@ -8,6 +8,7 @@ import { HttpCorvoService } from '@/core/http/HttpCorvoService';
 import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
+import { session } from '@/core/session';
 import { cookies } from '@/platform/cookies';
 import { beginSession, letIn, logoutCallback } from '@/store/actions/sessionActions';
 import { createReduxStore } from '@/store/createReduxStore';
@@ -55,6 +56,16 @@ it.each(['/elsewhere', '/reported'])(
     expect(server.requests.at(-1)?.headers).toMatchObject({ usertoken: 'T1', cookie: 'SID=s-1' });
   },
 );
+
+it('is over for whatever waits for an answer as soon as anybody hears of it', async () => {
+  const isStillHere = session.mark();
+  const heard: boolean[] = [];
+  const stop = appEvents.on('rn_login_out', () => heard.push(isStillHere()));
+  await service.ajaxPost('/elsewhere');
+  await waitFor(() => expect(report).toBeDefined());
+  stop();
+  expect(heard).toEqual([false]);
+});
 
 it('ends a session once when two answers say so while the device is storing something', async () => {
   const heard = jest.fn();

@@ -45,9 +45,9 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   const current = (await CacheTool.getData('userToken')) ?? undefined;
   // Another answer may have read the token at the same time, and have ended the session since.
   if (!isStillHere() || isEnding() || (request && request.userToken !== current)) return false;
-  isEnding = session.mark();
   const mustLeave = toLogin || isPrivate();
   appEvents.emit('rn_login_out');
+  isEnding = session.mark();
   if (mustLeave) {
     appEvents.emit('tabBarClick', { routeName: 'login' });
     openLoginAfresh();

@@ -5,7 +5,7 @@ import { appEvents } from './events';
 const KEEP_ALIVE_EVERY = 300_000;
 
 let keepAlive: ReturnType<typeof setInterval> | undefined;
-/** Goes up with every begin and end. */
+/** Goes up with every begin, every end and the news of one. */
 let changes = 0;
 let belongings: (() => void)[] = [];
 let isGameOpen = false;
@@ -20,6 +20,7 @@ function parted(): void {
 
 // The news comes first where the server is still to be told of the end.
 appEvents.on('rn_login_out', () => {
+  changes += 1;
   isIn = false;
   parted();
 });

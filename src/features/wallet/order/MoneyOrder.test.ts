@@ -47,6 +47,12 @@ test('tells the refusal and lets the member try again', async () => {
   await settled();
   expect(said.mock.calls).toEqual([['too late', 2]]);
   expect(state).toEqual({ phase: 'confirming', quote: 'fee 1' });
+  // Such as why the session has ended.
+  const told = { code: '1005', message: 'signed in elsewhere' };
+  failures.tell(told);
+  await order.send(async () => told);
+  await settled();
+  expect(said).toHaveBeenCalledTimes(1);
 });
 
 test('takes an answer that says yes and brings nothing for a refusal', async () => {

@@ -86,7 +86,10 @@ export class MoneyOrder<Quote> {
           return { kind: 'done', answer: undefined, message: failures.wordsOnMove() };
         }
         const message = refusal?.(answer) || answer.message;
-        return { kind: accepts(answer) ? 'done' : 'refused', answer, message };
+        const outcome = { kind: accepts(answer) ? 'done' : 'refused', answer, message };
+        // The request core may have told it already, as when the member has signed in elsewhere.
+        if (failures.isTold(answer)) failures.tell(outcome);
+        return outcome;
       },
       { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
     ).finally(end);
