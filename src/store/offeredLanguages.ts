@@ -1,3 +1,4 @@
+import { textIn } from '@/core/http/read';
 import type { SiteConfig } from './slices/config';
 
 type Offer = Pick<SiteConfig, 'languages' | 'currencyCode'>;
@@ -6,8 +7,8 @@ type Offer = Pick<SiteConfig, 'languages' | 'currencyCode'>;
 export const offeredLanguages = ({ languages, currencyCode }: Offer) =>
   currencyCode === 'INR' ? languages.filter(({ value }) => !/^zh_(CN|TW)$/.test(value)) : languages;
 
-/** Sites write a language with an underscore, the app with a hyphen. */
-export const hyphened = (code = '') => code.replace('_', '-');
+/** Sites write a language with an underscore, the app with a hyphen. Some write `null` for none. */
+export const hyphened = (code?: string | null) => textIn(code).replace('_', '-');
 
 /**
  * The first of the languages wanted that the site has, else the first that members can choose: in any other they would

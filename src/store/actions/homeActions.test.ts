@@ -58,6 +58,7 @@ it('asks for the texts again in the site’s language where the app had none to 
 it.each([
   ['the site’s own, where it has that', 'fr-FR', { language: 'en_US' }, 'en-US'],
   ['the first of the site’s, which repeats what it was asked in', 'fr-FR', { language: 'fr_FR' }, 'zh-CN'],
+  ['the first of a site that names none as its own', 'fr-FR', { language: null }, 'zh-CN'],
   ['the first that members may choose', 'th-TH', { language: 'th_TH', currencyCode: 'INR' }, 'en-US'],
   ['itself where the site lists none', 'th-TH', { languages: [] }, 'th-TH'],
 ])('a kept language that the site hasn’t got gives way to %s', async (_, kept, fields, lang) => {
