@@ -68,11 +68,12 @@ describe('money between the wallet and the games', () => {
     await balance(page).filter({ hasText: '¥14,583.00' }).waitFor();
   });
 
-  it('stays in a game while the lobby opens in another tab, and comes back there when the game is closed', async () => {
+  it('stays in a game that is opening while another tab comes in, which collects it when the first is closed', async () => {
     const { page } = await site.visit();
     await signIn(page);
+    await page.route('**/getGameUrl*', (route) => route.fetch().then(() => undefined));
     await openGame(page);
-    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    await until(() => member().balance === 0);
     const other = await page.context().newPage();
     await other.goto(site.sandbox.url);
     await signIn(other);

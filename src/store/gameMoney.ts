@@ -184,10 +184,12 @@ export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | 
     if (mine.isOfThisStay()) await collectOwed(mine);
     if (!mine.isOfThisStay()) return undefined;
     if (username) {
-      noteGame(username);
+      holdMark(username);
+      session.keep(dropMark);
       await leftoverNote.add(username);
     }
     const linked = await HttpApiMap.origin.getGameUrl(link);
+    if (username) noteGame(username);
     if (!linked && mine.isOfThisStay()) appEvents.emit('exit_game', {});
     return linked;
   });
@@ -226,16 +228,27 @@ export async function takeLeftover(): Promise<boolean> {
   return true;
 }
 
-let unmark = () => {};
-appEvents.on('exit_game', () => {
-  unmark();
-  unmark = () => {};
-});
-appEvents.on('enter_game', () => {
-  unmark();
-  // Visitors play without money.
-  unmark = member() ? markGame(member()) : () => {};
-});
+/** Ends this tab's mark, which stands from the moment that the money may leave. */
+let unmark: ReturnType<typeof markGame> | undefined;
+
+function holdMark(username: string): void {
+  unmark ??= markGame(username);
+}
+
+function dropMark(isQuiet = false): void {
+  unmark?.(isQuiet);
+  unmark = undefined;
+}
+
+/**
+ * The game that was asked for doesn't open in this tab. It may run in the browser or in the provider's app: nobody here
+ * would know when it ends, and no other tab may take its money out.
+ */
+export const noGameHere = (): void => dropMark(true);
+
+appEvents.on('exit_game', () => dropMark());
+// Visitors play without money.
+appEvents.on('enter_game', () => member() && holdMark(member()));
 
 onGameLeftElsewhere((username) => {
   if (username === member()) owe(moves(), undefined, OTHER_TAB_LEFT_AFTER);

@@ -15,8 +15,17 @@ const OUTLIVED_AFTER = 6 * 60 * 60_000;
 
 const markOf = (page: string, username: string) => `${MARK}${page}:${username}`;
 
-/** Marks this tab as the one in which the member plays, until the result is called or the page goes. */
-export function markGame(username: string): () => void {
+/** The other tabs hear of the empty text: the money may be collected. One that only goes is no news. */
+function takeAway(mark: string): void {
+  sharedTexts.set(mark, '');
+  sharedTexts.remove(mark);
+}
+
+/**
+ * Marks this tab as the one that has the member's money in a game, until the result is called or the page goes.
+ * `isQuiet`: there is nothing for the other tabs to collect.
+ */
+export function markGame(username: string): (isQuiet?: boolean) => void {
   const own = markOf(pageName.own, username);
   const write = () => sharedTexts.set(own, String(Date.now()));
   write();
@@ -24,19 +33,20 @@ export function markGame(username: string): () => void {
   const stop = sharedTexts.watch(
     // Who takes it away thinks that this page has gone.
     (key, value) => (key === null || key === own) && value === null && write(),
-    () => sharedTexts.remove(own),
+    () => takeAway(own),
   );
-  return () => {
+  return (isQuiet = false) => {
     clearInterval(renewal);
     stop();
-    sharedTexts.remove(own);
+    if (isQuiet) sharedTexts.remove(own);
+    else takeAway(own);
   };
 }
 
 const marks = () => sharedTexts.keys().filter((key) => key.startsWith(MARK));
 
 // A page that has crashed can't have taken its mark away.
-for (const key of marks()) if (key.startsWith(markOf(pageName.last, ''))) sharedTexts.remove(key);
+for (const key of marks()) if (key.startsWith(markOf(pageName.last, ''))) takeAway(key);
 
 /** Whether the member plays in another tab. */
 export const isPlayingElsewhere = (username: string): boolean =>
@@ -51,14 +61,21 @@ export const isPlayingElsewhere = (username: string): boolean =>
 export const onGameLeftElsewhere = (listener: (username: string) => void): (() => void) =>
   sharedTexts.watch(
     (key, value) => {
-      if (value === null && key?.startsWith(MARK)) listener(key.slice(key.indexOf(':', MARK.length) + 1));
+      if (value === '' && key?.startsWith(MARK)) listener(key.slice(key.indexOf(':', MARK.length) + 1));
     },
     () => {},
   );
 
 export const noteGame = (username: string): void => sharedTexts.set(LAST_GAME, `${Date.now()}:${username}`);
 
-/** Another one each time that the member has asked for a game, in whichever tab. */
+/** Hears of games that have taken money along from another tab. The result ends that. */
+export const onGameElsewhere = (listener: () => void): (() => void) =>
+  sharedTexts.watch(
+    (key) => key === LAST_GAME && listener(),
+    () => {},
+  );
+
+/** Another one each time that a game has taken the member's money along, in whichever tab. */
 export function lastGameOf(username: string): string | undefined {
   const last = sharedTexts.get(LAST_GAME);
   return last?.endsWith(`:${username}`) ? last : undefined;

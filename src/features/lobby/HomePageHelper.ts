@@ -16,6 +16,7 @@ import { getUserInfo } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
 import { isInOtherTab, owedCollection, takeLeftover } from '@/store/gameMoney';
+import { onGameElsewhere } from '@/store/gameTabs';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
 
@@ -35,6 +36,7 @@ export const HomePageHelper = {
       appEvents.on('loginSuccess', () => void collectLeftover()),
       appEvents.on('collectAgain', () => void collectOwed()),
       appEvents.on('back', () => void collectOwed()),
+      onGameElsewhere(() => void showBalance()),
       appEvents.on('close_sound', () => void silence()),
     ];
     void collectLeftover();
@@ -55,6 +57,10 @@ export const HomePageHelper = {
 
 const isSignedIn = () => currentStore().getState().user.isLogin;
 
+/** Nobody has asked for it, and nobody waits. */
+const showBalance = async () =>
+  void (isSignedIn() && (await currentStore().dispatch(getUserAssert(UNASKED))));
+
 /** Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. */
 async function signInAgain(): Promise<void> {
   const attempt = isSignedIn() ? undefined : await credentials.forReturn();
@@ -70,7 +76,7 @@ async function collectMoney({ apiId, isQuiet }: { apiId?: Id; isQuiet?: boolean 
   const { dispatch } = currentStore();
   if (isInOtherTab()) {
     // It would take the other game's money along. Both come back when that one ends.
-    await dispatch(getUserAssert(UNASKED));
+    await showBalance();
     return;
   }
   const sameMember = session.mark();
@@ -82,7 +88,7 @@ async function collectMoney({ apiId, isQuiet }: { apiId?: Id; isQuiet?: boolean 
     return;
   }
   if (isQuiet) {
-    if (outcome.kind === 'refused') await dispatch(getUserAssert(UNASKED));
+    if (outcome.kind === 'refused') await showBalance();
     return;
   }
   // No answer came, and the balances have been loaded since: they don't tell either.

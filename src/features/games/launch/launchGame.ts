@@ -11,7 +11,7 @@ import { session } from '@/core/session';
 import { offerThirdApp } from '@/features/games/jumpThirdApp/offerThirdApp';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
-import { askGameLink } from '@/store/gameMoney';
+import { askGameLink, noGameHere } from '@/store/gameMoney';
 import { gameRoutes } from '../gameRoutes';
 import { Category, type LaunchEntry } from './LaunchEntry';
 import { type Launcher, type LaunchProfile, launchProfiles } from './launchProfiles';
@@ -76,7 +76,10 @@ async function launch(game: LaunchEntry, profile: LaunchProfile): Promise<void> 
   const sameMember = session.mark();
   const link = withAmount(game.gameLink, amount);
   // Where the lobby stays in sight, it must not show money that is at the provider by now.
-  const showWhatIsLeft = () => void (user.isLogin && sameMember() && balance.refresh());
+  const showWhatIsLeft = () => {
+    noGameHere();
+    if (user.isLogin && sameMember()) void balance.refresh();
+  };
   const answer = await askLink(
     async () => {
       // The answer takes the member's money along: the game's page has to be at hand by then.
