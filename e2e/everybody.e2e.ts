@@ -32,6 +32,21 @@ describe('the lobby in a browser, for everybody', () => {
     await until(async () => (await banner(page).boundingBox())?.width === 375);
   });
 
+  it('is as wide as a phone on a desk, even if its window was opened low', async () => {
+    const { page: phone } = await site.visit();
+    const desk = await phone
+      .context()
+      .browser()
+      ?.newPage({ viewport: { width: 960, height: 450 } });
+    assert.ok(desk);
+    await desk.goto(phone.url());
+    await banner(desk).waitFor();
+    await desk.setViewportSize({ width: 1280, height: 800 });
+    const place = await banner(desk).boundingBox();
+    await desk.context().close();
+    assert.deepEqual([place?.x, place?.width], [425, 430]);
+  });
+
   it('holds its banners still for whoever wants no movement', async () => {
     const { page } = await site.visit();
     const place = () => banner(page).boundingBox();
