@@ -5,6 +5,7 @@ import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
+import { session } from '@/core/session';
 
 type Ids = NonNullable<MyRecommendData['myBonus']>['ids'];
 type Call = (fields: { ids: string }) => Promise<ApiEnvelope | undefined>;
@@ -32,8 +33,11 @@ let isClaiming = false;
 export async function claimBonuses(ids: Ids, getUnReceiveReward: Call): Promise<void> {
   if (isClaiming) return;
   isClaiming = true;
+  const sameMember = session.mark();
   try {
     const granted = await claim('referralBonus', () => getUnReceiveReward({ ids: recordsIn(ids).join(',') }));
+    // Without a session the site would only ask for another sign-in.
+    if (!sameMember()) return;
     await reloadPages();
     if (granted) AppToast.success(t('view.container.allPersonRecommend.getSuccess'), 1);
   } finally {

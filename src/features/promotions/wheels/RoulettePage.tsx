@@ -16,6 +16,7 @@ import { figureIn } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
 import { useLanguage } from '@/core/i18n/useLanguage';
 import { paramsOf } from '@/core/navigation/convertHistory';
+import { session } from '@/core/session';
 import { PromotionContainer } from '../promotionContainers';
 import { type ClaimResult, ResultDialog } from '../ResultDialog';
 import { buildWheels, introductionOf } from './buildWheels';
@@ -103,6 +104,7 @@ function WheelsView({ store, lang, detail, points }: WheelsProps) {
     isDrawing.current = true;
     tell({ type: 'drawn' });
     let isRefused = false;
+    const sameMember = session.mark();
     const call = async () => {
       // The news of the prize, which may come before the answer, has to wait for the wheel.
       await CacheTool.set('rouletteLottery', true);
@@ -122,7 +124,7 @@ function WheelsView({ store, lang, detail, points }: WheelsProps) {
     if (won) tell({ type: 'won', money: won.data?.money ?? undefined, chance: Math.random() });
     else tell({ type: 'lost' });
     isDrawing.current = false;
-    if (!isRefused) void refreshPoints();
+    if (!isRefused && sameMember()) void refreshPoints();
   }
 
   if (!wheel) return <ListEmpty text={t('view.local.promotion.promotions.noPreferential')} />;

@@ -64,13 +64,19 @@ it.each([
   expect([sees('转帐成功'), input().props.value, asked.includes('getUserAssert')]).toEqual([true, '', true]);
 });
 
-it('calls a transfer without an answer no failure, asks how things stand, and keeps nothing to send again', async () => {
-  await open();
-  await transfer('500');
-  expect([sees('正在等待系统处理，请注意查看钱包余额'), input().props.value]).toEqual([true, '']);
-  expect(asked).toEqual(expect.arrayContaining(['getUserAssert', 'getUserInfo']));
-  expect(sent).toHaveLength(1);
-});
+it.each([
+  ['without an answer', undefined],
+  ['that something on the way has answered', { message: 'upstream error' }],
+])(
+  'calls a transfer %s no failure, asks how things stand, and keeps nothing to send again',
+  async (_, answer) => {
+    await open(answer);
+    await transfer('500');
+    expect([sees('正在等待系统处理，请注意查看钱包余额'), input().props.value]).toEqual([true, '']);
+    expect(asked).toEqual(expect.arrayContaining(['getUserAssert', 'getUserInfo']));
+    expect(sent).toHaveLength(1);
+  },
+);
 
 it.each([
   ['102', 'too little', true, []],

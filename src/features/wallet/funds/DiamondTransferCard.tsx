@@ -57,7 +57,8 @@ function TransferView({ store: { user, liveUserTransfer } }: Props) {
 
   const send = async (): Promise<LiveAnswer> => {
     const answer = await liveUserTransfer({ method: 'withdraw', amount: Number(plainText(amount)) });
-    if (answer) return answer;
+    // The site says yes or no: what says neither came from something on the way, which knows nothing.
+    if (answer && (answer.success ?? answer.code) !== undefined) return answer;
     // Both purses tell whether it went through, and a second press mustn't send the same sum again.
     void refresh();
     void getUserInfo();
