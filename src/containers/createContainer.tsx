@@ -11,6 +11,8 @@ import { type Bound, type WispProps, wispContext } from './wispContext';
 /*
  * A container gives a screen what it needs of the rest of the app. A screen uses it like this:
  *
+ *   import { AppPressable } from '@/common/components/AppPressable';
+ *   import type { ScreenProps } from '@/containers/createContainer';
  *   import { paramsOf } from '@/core/navigation/convertHistory';
  *   import { LoginContainer } from './LoginContainer';
  *
@@ -18,8 +20,11 @@ import { type Bound, type WispProps, wispContext } from './wispContext';
  *
  *   function LoginView({ store, redux, action }: Props) {
  *     const { isReturn } = paramsOf(store.history, 'login');
- *     const answer = await store.getLoginInit(); // typed by the catalogue; nothing when no answer came
- *     if (answer?.code === '0') store.history.push('register');
+ *     const signUp = async () => {
+ *       const answer = await store.getLoginInit(); // typed by the catalogue; nothing when no answer came
+ *       if (answer?.code === '0') store.history.push('register');
+ *     };
+ *     return <AppPressable onPress={() => void signUp()} />;
  *   }
  *
  *   export const Login = LoginContainer(LoginView); // <Login onClose={close} />
