@@ -57,7 +57,7 @@ it('keeps open what was open when a claim loads the tasks again', async () => {
   expect(sees('yours now')).toBe(false);
 });
 
-it.each([null, { dict: null, taskConfigCaches: null }])(
+it.each([null, { dict: null, taskConfigCaches: null }, { taskConfigCaches: [{ config: null }] }])(
   'says that there are no tasks for %j',
   async (data) => {
     await open({ getTaskDetail: { code: '0', data } });

@@ -29,7 +29,7 @@ export function useTaskSections(data: TaskDetailData | undefined): TaskSection[]
     };
   }, []);
   return recordsIn(data?.taskConfigCaches)
-    .filter(({ config }) => canInvite || config.taskCode !== INVITING)
+    .filter(({ config }) => config && (canInvite || config.taskCode !== INVITING))
     .map(({ config, details }) => ({
       config,
       details: recordsIn(details),

@@ -19,7 +19,7 @@ export function VipHead({ record }: { record: VipPrivilegeData }) {
       <Text style={styles.grade}>{t('view.local.vip.privilege.currentVip')(` ${vipGrad || 'VIP0'}`)}</Text>
       {nextVipGrad ? (
         <View style={styles.progress}>
-          <Text style={styles.level}>{`Lv.${vipGradCode}`}</Text>
+          <Text style={styles.level}>{`Lv.${vipGradCode ?? 0}`}</Text>
           <View
             style={styles.bar}
             role="progressbar"
@@ -30,7 +30,7 @@ export function VipHead({ record }: { record: VipPrivilegeData }) {
           >
             <View style={[styles.filled, { width: `${percent}%` }]} />
           </View>
-          <Text style={styles.level}>{`Lv.${nextVipGradCode}`}</Text>
+          <Text style={styles.level}>{`Lv.${nextVipGradCode ?? ''}`}</Text>
         </View>
       ) : null}
     </View>

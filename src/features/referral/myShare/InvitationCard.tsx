@@ -88,7 +88,7 @@ export function InvitationCard({ data }: { data: MyRecommendData }) {
                 onPress={() => void openAddress(device.platform === 'ios' ? iosLink : androidLink)}
               >
                 <RemoteImage
-                  uri={`/fserver/files/${communityIcon}`}
+                  uri={communityIcon && `/fserver/files/${communityIcon}`}
                   style={styles.channel}
                   resizeMode="contain"
                 />
