@@ -87,7 +87,7 @@ const Sessions = ({ scores }: { scores: readonly SessionScore[] }) => (
     {scores.map(({ homeScore, awayScore }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: periods follow each other
       <Text key={index} style={styles.session}>
-        {`${homeScore}-${awayScore}`}
+        {`${homeScore ?? ''}-${awayScore ?? ''}`}
       </Text>
     ))}
   </ScrollView>

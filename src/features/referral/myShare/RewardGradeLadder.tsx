@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { RewardGrade } from '@/api/share';
 import { SumText } from '@/common/components/SumText';
 import { textIn } from '@/core/http/read';
+import { hasMouse } from '@/platform/pointer';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 import { isReached, startIndex } from './gradeLadder';
@@ -35,7 +36,7 @@ export function RewardGradeLadder({ grades, received }: Props) {
       ref={row}
       horizontal
       nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       // A keyboard moves what it can reach.
       tabIndex={0}
       contentContainerStyle={[styles.row, { paddingRight: room }]}
