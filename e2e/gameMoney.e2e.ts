@@ -98,6 +98,21 @@ describe('money between the wallet and the games', () => {
     assert.equal(site.sandbox.asked(RECOVERY).length, 1);
   });
 
+  it('goes into no other game when the way out of one is tapped twice', async () => {
+    const { page } = await site.visit();
+    await signIn(page);
+    await openGame(page);
+    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    await page.goBack();
+    const { x, y } = await middleOf(page.getByRole('dialog').getByRole('button', { name: '退出' }));
+    await page.touchscreen.tap(x, y);
+    await page.waitForTimeout(300);
+    await page.touchscreen.tap(x, y);
+    await page.waitForTimeout(500);
+    assert.equal(await page.getByRole('progressbar').count(), 0);
+    await showsBalance(page, 1_458_300);
+  });
+
   it('goes along by a click of the mouse, and not when the mouse drags', async () => {
     const { page } = await site.visit();
     await signIn(page);

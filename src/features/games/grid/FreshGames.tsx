@@ -1,7 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { navigationRef } from '@/core/navigation/navigation';
+import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 
 const FRESH = 300;
+
+const onMove = (listener: () => void) => navigationRef.addListener('state', listener);
+const pageInSight = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 interface Props {
   /** What the list begins with: another game makes it another list. */
@@ -10,14 +15,16 @@ interface Props {
   children: ReactNode;
 }
 
-/** Whether a list has only just come up. */
+/** Whether a list has only just come up, or what lay over it has only just gone: a dialog, a game, another page. */
 export function useFresh(first: unknown): boolean {
-  const [known, setKnown] = useState<unknown>();
+  const isCovered = use(CoveredContext);
+  const page = useSyncExternalStore(onMove, pageInSight);
+  const [known, setKnown] = useState<readonly unknown[]>([]);
   useEffect(() => {
-    const timer = setTimeout(() => setKnown(() => first), FRESH);
+    const timer = setTimeout(setKnown, FRESH, [first, isCovered, page]);
     return () => clearTimeout(timer);
-  }, [first]);
-  return first !== known;
+  }, [first, isCovered, page]);
+  return [first, isCovered, page].some((now, place) => now !== known[place]);
 }
 
 /**
