@@ -23,7 +23,7 @@ import { done, noAnswer, type Outcome, refused, unknownMove } from './outcome';
 /** The providers take a moment to hand the money over. */
 const HANDED_OVER_AFTER = 5000;
 /** A line that was gone for seconds is back by then. Each further try waits twice as long as the one before. */
-const ASKED_AGAIN_AFTER = 30_000;
+export const ASKED_AGAIN_AFTER = 30_000;
 
 interface Collection {
   apiId?: Id;

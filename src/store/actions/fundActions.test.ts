@@ -88,8 +88,11 @@ describe('bringing money back from the providers', () => {
     expect(store.getState().user.walletBalance).toBe('10');
   });
 
-  it('is no failure when only the refresh behind it fails', async () => {
+  it('is no failure when only the refresh behind it fails, which shows the balance later', async () => {
     expect((await bringBack({ code: '0' }, {})).outcomes).toEqual([{ kind: 'done', data: {} }]);
+    fakeCatalogue(all);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(store.getState().user.walletBalance).toBe('10');
   });
 
   it('asks nothing more about a member who has left', async () => {

@@ -8,7 +8,7 @@ import { session } from '@/core/session';
 import { APISDATA_UPDATE } from '../actionTypes';
 import type { AppDispatch, Deferred } from '../createReduxStore';
 import { deferred, needed, present } from '../deferred';
-import { collect, settleOwed } from '../gameMoney';
+import { ASKED_AGAIN_AFTER, collect, settleOwed } from '../gameMoney';
 import { done, noAnswer, type Outcome, refused } from '../outcome';
 import { update_user } from './userActions';
 
@@ -123,6 +123,12 @@ function isCollected(assets: Outcome<UserAssets>, apiId?: Id): boolean {
   return asked.length > 0 && asked.every(({ balance }) => toDecimal(balance)?.eq(0));
 }
 
+/** Else the balance of before stands there until the member asks. */
+function showLater(dispatch: AppDispatch): void {
+  const timer = setTimeout(() => void dispatch(getUserAssert({ isBackground: true })), ASKED_AGAIN_AFTER);
+  session.keep(() => clearTimeout(timer));
+}
+
 /**
  * Brings the member's money back from the game providers, or from the one named, and loads it afresh. Where no answer
  * came, the new balances tell whether it is back.
@@ -144,7 +150,10 @@ export const recovery =
     if (!sameMember()) return isKnown ? done({}) : outcome;
     // The money has moved: a refresh that fails after that doesn't make it a failure, nor news.
     const { assets, state } = await reload(dispatch, { isBackground: true });
-    if (isKnown) return done(state);
+    if (isKnown) {
+      if (assets.kind === 'noAnswer') showLater(dispatch);
+      return done(state);
+    }
     if (!isCollected(assets, apiId)) return outcome;
     settleOwed(apiId);
     return done(state);
