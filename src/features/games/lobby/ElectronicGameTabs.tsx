@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradientFill } from '@/common/components/gradientFill';
+import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 import { AppTheme } from '@/theme/AppTheme';
 import { HEADER_FILL } from '@/theme/ink';
 import { ElectronicGameHeader } from './ElectronicGameHeader';
@@ -15,6 +16,7 @@ export function ElectronicGameTabs() {
   const [pickerOpen, setPickerOpen] = useState(true);
   const [layout, setLayout] = useState<Layout>('simple');
   const [gamesTop, setGamesTop] = useState(0);
+  const isCovered = use(CoveredContext) || pickerOpen;
 
   return (
     <View style={[styles.page, gradientFill(HEADER_FILL, 249)]}>
@@ -33,7 +35,9 @@ export function ElectronicGameTabs() {
         style={[styles.games, gradientFill(AppTheme.MAIN_BG_COLORS, 180)]}
         onLayout={({ nativeEvent }) => setGamesTop(nativeEvent.layout.y)}
       >
-        <GamePanel layout={layout} />
+        <CoveredContext value={isCovered}>
+          <GamePanel layout={layout} />
+        </CoveredContext>
       </View>
       {pickerOpen ? <GameTypePicker gamesTop={gamesTop} onClose={() => setPickerOpen(false)} /> : null}
     </View>
