@@ -87,6 +87,17 @@ it('says once to whoever presses a button why their session has ended', async ()
   expect(error).not.toHaveBeenCalled();
 });
 
+it('says nothing over the sign-in of what the site then refuses to the member who has left', async () => {
+  const error = jest.spyOn(AppToast, 'error').mockReturnValue();
+  jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
+  server.answer = (_, response) => {
+    store.dispatch(logoutCallback());
+    response.end('{"code":"1001","message":"signed out"}');
+  };
+  expect(await createStep()(() => service.ajaxPost('/order'))).toBeUndefined();
+  expect(error).not.toHaveBeenCalled();
+});
+
 it('keeps what a late answer to the report brings from whoever has signed in since', async () => {
   await service.ajaxPost('/elsewhere');
   await waitFor(() => expect(report).toBeDefined());

@@ -220,6 +220,7 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
     const elsewhere = /^https?:\/\//i.test(given.path);
     const [lang, userToken] = await Promise.all([client.lang(), elsewhere ? undefined : client.token()]);
     if (userToken) trace.userToken = userToken;
+    const isStillHere = session.mark();
 
     const locale = (lang || 'zh_CN').replace('-', '_');
     const fields = given.shared
@@ -264,6 +265,8 @@ async function call<Answer>(client: Client, given: Call): Promise<Answer | undef
     });
     const data = response.status === 200 ? parseBody(String(response.body)) : undefined;
     if (!data) note(trace);
+    // What the site refuses to a member who has left is no news to whoever is here now.
+    else if (userToken && !isStillHere()) failures.tell(data);
     // What is refused now may be granted the next moment.
     if (!data || (data.code ?? '0') !== '0') client.answers.delete(nameOf(given));
     if (response.status !== 200) return undefined;
