@@ -53,7 +53,8 @@ for (const entry of readdirSync(ROOT, { recursive: true, withFileTypes: true }))
   if (!entry.isFile() || !/(?<!\.test)\.tsx?$/.test(entry.name)) continue;
   const path = join(entry.parentPath, entry.name);
   const file = relative(ROOT, path).split(sep).join('/');
-  const text = readFileSync(path, 'utf8');
+  // An example in a comment imports nothing.
+  const text = readFileSync(path, 'utf8').replace(/^ \*.*$/gm, '');
   for (const [, spec] of text.matchAll(/(?:from|import|require)\s*\(?\s*'([^']+)'/g)) {
     const target = spec.startsWith('@/')
       ? spec.slice(2)
