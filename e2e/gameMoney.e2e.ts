@@ -1,18 +1,11 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
-import { atRest, balance, showsBalance, signIn } from './signIn.ts';
+import { atRest, balance, middleOf, showsBalance, signIn, tapTwice } from './signIn.ts';
 
 const RECOVERY = '/game-api/v5/mineOrigin/recovery';
-
-async function middleOf(place: Locator) {
-  await atRest(place);
-  const box = await place.boundingBox();
-  assert.ok(box);
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
 
 describe('money between the wallet and the games', () => {
   const site = useSite();
@@ -104,11 +97,8 @@ describe('money between the wallet and the games', () => {
     await openGame(page);
     await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
     await page.goBack();
-    const { x, y } = await middleOf(page.getByRole('dialog').getByRole('button', { name: '退出' }));
-    await page.touchscreen.tap(x, y);
-    await page.waitForTimeout(300);
-    await page.touchscreen.tap(x, y);
-    await page.waitForTimeout(500);
+    // The lobby is there again by the second tap.
+    await tapTwice(page, page.getByRole('dialog').getByRole('button', { name: '退出' }), 300);
     assert.equal(await page.getByRole('progressbar').count(), 0);
     await showsBalance(page, 1_458_300);
   });

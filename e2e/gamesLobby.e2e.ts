@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { useSite } from './browser.ts';
-import { atRest, signIn } from './signIn.ts';
+import { atRest, signIn, tapTwice } from './signIn.ts';
 
 describe('the lobby of a provider', () => {
   const site = useSite();
@@ -14,7 +14,9 @@ describe('the lobby of a provider', () => {
     await atRest(provider);
     await provider.click();
     const other = page.getByRole('button', { name: '雄狮领地' });
-    await other.waitFor();
+    // The other providers lie over the games at first: whoever taps beside them has chosen none.
+    await tapTwice(page, other);
+    assert.equal(await page.getByRole('progressbar').count(), 0);
 
     await page.getByRole('button', { name: '搜索' }).click();
     await page.getByPlaceholder('请输入游戏名称').fill('拳王');

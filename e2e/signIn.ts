@@ -77,3 +77,20 @@ export const still = (place: Locator): Promise<void> =>
         look();
       }),
   );
+
+/** Where a finger would touch it. */
+export async function middleOf(place: Locator): Promise<{ x: number; y: number }> {
+  await atRest(place);
+  const box = await place.boundingBox();
+  if (!box) throw new Error(`${place} is not there`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** As an impatient thumb does: the second tap lands on whatever is there by then. */
+export async function tapTwice(page: Page, place: Locator, pause = 50): Promise<void> {
+  const { x, y } = await middleOf(place);
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(pause);
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(500);
+}
