@@ -1,2 +1,11 @@
-/** Whether a browser has filled in the field by itself, and nobody has changed it since. */
-export const isAutofilled = (_field: unknown): boolean => false;
+import { Platform } from 'react-native';
+
+/** Nobody types more at once. */
+const TYPED = 2;
+
+/**
+ * Whether a browser or a password manager has filled in the field by itself, and nobody has changed it since. Android
+ * doesn't tell, but `added`, the number of characters that have come at once, does. An iPhone first looks who is there.
+ */
+export const isAutofilled = (_field: unknown, added = 0): boolean =>
+  Platform.OS === 'android' && added > TYPED;

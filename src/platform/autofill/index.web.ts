@@ -6,4 +6,5 @@ const hidden = document.createElement('style');
 hidden.textContent = `input[type=password]${STATE} ~ [role=switch] { display: none !important }`;
 document.head.append(hidden);
 
-export const isAutofilled = (field: unknown): boolean => field instanceof Element && field.matches(STATE);
+export const isAutofilled = (field: unknown, _added?: number): boolean =>
+  field instanceof Element && field.matches(STATE);

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -12,6 +13,7 @@ import { loadLanguage, startTranslations } from '@/core/i18n/i18n';
 import { openShell } from '@/core/navigation/openShell';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
+import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { updateCaptcha } from '@/store/actions/captchaActions';
 import { changeConfig } from '@/store/actions/homeActions';
@@ -248,4 +250,31 @@ it('fills in what is remembered, but not over what is typed', async () => {
   await act(async () => answer(getLoginInit));
   await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(screen.getByDisplayValue('other')).toBeTruthy();
+});
+
+it.each([
+  ['who is at the field before it has been emptied', 'Secret-77x'],
+  ['whom Android’s password manager has let in', 'Secret-77'],
+])('lets nobody read the password %s', async (_, text) => {
+  jest.replaceProperty(device, 'platform', 'android');
+  jest.replaceProperty(Platform, 'OS', 'android');
+  fakeCatalogue({ account: { getLoginInit } });
+  await credentials.keep({ username: 'ming', password: 'Secret-77', keepPwd: true });
+  await open();
+  const field = () => screen.getByPlaceholderText('请输入密码');
+  const eye = () => screen.queryByRole('switch', { name: '密码' });
+  const change = async (changed: string) => {
+    await fireEvent(field(), 'change', { nativeEvent: { text: changed } });
+    await fireEvent.changeText(field(), changed);
+  };
+  await waitFor(() => expect(field().props.value).toBe('Secret-77'));
+  await fireEvent(field(), 'focus', {});
+  expect(field().props.value).toBe('');
+  await change(text);
+  expect(eye()).toBeNull();
+  await change(`${text}y`);
+  expect(field().props.value).toBe('');
+  await change('z');
+  expect(eye()).toBeTruthy();
+  jest.restoreAllMocks();
 });

@@ -23,11 +23,15 @@ export function LoginPassword({ password, isFilledIn, onType, onSubmit }: Props)
   const [showPwd, setShowPwd] = useState(false);
   const [isAway, setAway] = useState(false);
   const isByBrowser = useRef(false);
+  /** How long the field's text is to be. Fast fingers are ahead of it: what was taken away may come in once more. */
+  const length = useRef(0);
 
   const change = (text: string) => {
     // A browser fills in while somebody is at the field, and they have to see that it did.
     if (isByBrowser.current) setAway(false);
-    onType(isFilledIn && !isAway && !isByBrowser.current ? '' : text, isByBrowser.current);
+    const isEmptied = isFilledIn && !isAway && !isByBrowser.current;
+    if (isEmptied) length.current = 0;
+    onType(isEmptied ? '' : text, isByBrowser.current);
   };
   return (
     <>
@@ -38,11 +42,13 @@ export function LoginPassword({ password, isFilledIn, onType, onSubmit }: Props)
         password={isFilledIn && isAway ? '' : password}
         onFocus={({ target }) => {
           if (isAutofilled(target)) onType(password, true);
+          if (isFilledIn) length.current = 0;
           setAway(true);
         }}
         onBlur={() => setAway(false)}
-        onChange={({ target }) => {
-          isByBrowser.current = isAutofilled(target);
+        onChange={({ target, nativeEvent: { text } }) => {
+          isByBrowser.current = isAutofilled(target, text.length - length.current);
+          length.current = text.length;
         }}
         onInputChange={change}
         showPwd={showPwd && !isFilledIn}
