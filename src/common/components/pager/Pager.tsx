@@ -11,6 +11,8 @@ import {
 
 /** Milliseconds without movement: a browser doesn't say when one has ended. */
 const AT_REST = 60;
+/** A busy phone may take so long between the first steps of a slide. */
+const SLOW_START = 600;
 /** Phones round the edges of pages to whole pixels. */
 const INEXACT = 4;
 
@@ -51,6 +53,8 @@ export function Pager({
   /** Where the pages are, or are on their way to. */
   const place = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The page from which the pages have begun to slide: to stand there doesn't mean that they have come to rest. */
+  const leaving = useRef<number>(undefined);
   const [isMoving, setMoving] = useState(false);
   const [contentOffset] = useState({ x: index * width, y: 0 });
 
@@ -59,6 +63,7 @@ export function Pager({
     place.current = index;
     if (from === index || (from === undefined && index === 0)) return;
     const slides = from !== undefined && Math.abs(index - from) === 1;
+    leaving.current = slides ? from : undefined;
     if (slides) setMoving(true);
     view.current?.scrollTo({ x: index * width, animated: slides });
   }, [index, width]);
@@ -80,13 +85,19 @@ export function Pager({
     clearTimeout(rest.current);
     // Between two pages a finger holds them, or they still move.
     if (Math.abs(at - page) * width > INEXACT) {
+      leaving.current = undefined;
       if (!isMoving) setMoving(true);
       return;
     }
-    rest.current = setTimeout(() => {
+    const settle = () => {
+      leaving.current = undefined;
       setMoving(false);
       place.current = page;
       onIndex(page);
+    };
+    rest.current = setTimeout(() => {
+      if (leaving.current === page) rest.current = setTimeout(settle, SLOW_START);
+      else settle();
     }, AT_REST);
   };
 
