@@ -17,6 +17,21 @@ const hasNaN = (value: unknown): boolean =>
   Number.isNaN(value) || (typeof value === 'object' && value !== null && Object.values(value).some(hasNaN));
 const isText = (view: View) => /Text$|Paragraph/.test(view.name);
 
+/** What is no longer the same once it was out of the window: screens are built anew, fields lose the keyboard. */
+const MINDS_MOVES = /ScreenStack$|WebView|TextInput|ScrollView/;
+const MAKES_VIEW =
+  /^(accessible|accessibilityElementsHidden|nativeID|testID|transform|zIndex|backgroundColor|.*[bB]ackgroundImage|boxShadow|focusable|border.*Width|onClick|onTouch.*)$/;
+
+/** Whether the phone has a view for it. Of plain ones it mostly draws only what they hold. */
+const hasView = ({ name, props }: View): boolean =>
+  name !== 'RCTView' ||
+  props.collapsable === false ||
+  ['none', 'box-only'].includes(String(props.pointerEvents)) ||
+  (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+  (props.opacity ?? 1) !== 1 ||
+  props.overflow === 'hidden' ||
+  Object.entries(props).some(([prop, value]) => MAKES_VIEW.test(prop) && (value ?? false) !== false);
+
 /** An iPhone's layer above all windows. */
 const isTopLayer = (view?: View) => view?.name === 'RNSFullWindowOverlay';
 
@@ -36,6 +51,7 @@ export class Screen {
   private drawn: View[] = [];
   private dispatch: Dispatch = () => {};
   private readonly laidOut = new Set<number>();
+  private readonly hadView = new Map<number, boolean>();
   private readonly complain: (complaint: string) => void;
   private readonly later: (run: () => void) => void;
 
@@ -98,13 +114,18 @@ export class Screen {
     }
   }
 
-  /** What a phone would crash on, or draw nowhere. */
+  /** What a phone would crash on, draw nowhere, or take out of the window for a moment. */
   private check() {
     for (const [view, above] of this.views()) {
       const { name, props } = view;
       if (name === 'RCTRawText' && !above.some(isText)) this.complain(`Text outside <Text>: ${props.text}`);
       const wrong = Object.keys(props).find((key) => hasNaN(props[key]));
       if (wrong) this.complain(`NaN as ${wrong} of a ${name} with "${this.texts(view)}"`);
+      // Its view comes or goes, and all that it holds moves.
+      const isMoved = this.hadView.get(view.tag) === !hasView(view);
+      this.hadView.set(view.tag, hasView(view));
+      const moved = isMoved && [...this.views([view])].find(([inner]) => MINDS_MOVES.test(inner.name));
+      if (moved) this.complain(`A ${moved[0].name} is put elsewhere, with "${this.texts(view)}"`);
     }
   }
 

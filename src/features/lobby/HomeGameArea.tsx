@@ -41,7 +41,7 @@ export const HomeGameArea = memo(function HomeGameArea({
         scrollEnabled={device.platform !== 'android' || !hasTabs(shown)}
         renderPage={(at) => (
           // Within the pager, which can be swiped meanwhile.
-          <View style={isFresh && freshStyle}>
+          <View style={isFresh && freshStyle} collapsable={false}>
             <GamePage
               group={siteApiRelation[at] ?? {}}
               lotteryLevel={lottery?.level}

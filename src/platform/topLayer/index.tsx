@@ -26,12 +26,15 @@ export function TopLayer({ isModal, children }: Props) {
   );
 }
 
-/** What something may cover. `aria-modal` alone silences only what stands right beside it. */
+/**
+ * What something may cover. `aria-modal` alone silences only what stands right beside it. It has a view of its own all
+ * the time: one that comes and goes would take all screens out of the window and put them back, with each dialog.
+ */
 export function Layer({ isCovered, ...props }: LayerProps) {
   const isBelow = use(CoveredContext);
   return (
     <CoveredContext value={isCovered || isBelow}>
-      <View pointerEvents="box-none" {...props} aria-hidden={isCovered} />
+      <View pointerEvents="box-none" {...props} aria-hidden={isCovered} collapsable={false} />
     </CoveredContext>
   );
 }

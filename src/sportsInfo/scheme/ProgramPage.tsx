@@ -111,7 +111,7 @@ export default function ProgramPage() {
                 <ProgramSummary scheme={scheme} />
                 <InfoCard data={scheme} type="head" />
                 {/* In browsers the page would hear nothing of touches on it. */}
-                <View style={target && styles.untouched}>
+                <View style={target && styles.untouched} collapsable={false}>
                   <ProgramDescription html={scheme.schemeInfoDesc ?? ''} />
                 </View>
               </>

@@ -127,6 +127,7 @@ export function Pager({
           key={page}
           style={[{ width }, !isMoving && page !== index && ASIDE]}
           aria-hidden={!isMoving && page !== index}
+          collapsable={false}
         >
           {isDrawn(page) ? renderPage(page) : null}
         </View>

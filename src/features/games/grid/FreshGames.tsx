@@ -32,7 +32,11 @@ export function useFresh(first: unknown): boolean {
  * would take all of the member's money into a game that they haven't chosen.
  */
 export function FreshGames({ first, style, children }: Props) {
-  return <View style={[style, useFresh(first) && freshStyle]}>{children}</View>;
+  return (
+    <View style={[style, useFresh(first) && freshStyle]} collapsable={false}>
+      {children}
+    </View>
+  );
 }
 
 export const freshStyle: ViewStyle = { pointerEvents: 'none' };

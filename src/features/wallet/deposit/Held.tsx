@@ -32,6 +32,7 @@ export function Held({ isHeld, onTouch, children }: Props) {
       style={[isHeld && styles.held, isHeld && isFaint && styles.faint]}
       onStartShouldSetResponderCapture={notice}
       aria-busy={isHeld}
+      collapsable={false}
     >
       {children}
     </View>
