@@ -1,6 +1,5 @@
 import type { GameUrlAnswer } from '@/api/gameTypes';
 import { HttpApiMap } from '@/api/HttpApiMap';
-import { UNASKED } from '@/api/method';
 import type { Id } from '@/api/types';
 import { appEvents } from '@/core/events';
 import { failures } from '@/core/http/failures';
@@ -9,7 +8,14 @@ import { session } from '@/core/session';
 import { hasOtherTabs } from '@/platform/tabs';
 import { getUserInfo } from './actions/userActions';
 import { currentStore } from './currentStore';
-import { isPlayingElsewhere, lastGameOf, markGame, noteGame, onGameLeftElsewhere } from './gameTabs';
+import {
+  isPlayingElsewhere,
+  lastGameOf,
+  markGame,
+  noteGame,
+  onGameLeftElsewhere,
+  unmarkGame,
+} from './gameTabs';
 import { leftoverNote, nameOf } from './leftoverNote';
 import { isOrderUnderWay } from './orderUnderWay';
 import { done, noAnswer, type Outcome, refused, unknownMove } from './outcome';
@@ -24,6 +30,8 @@ import { done, noAnswer, type Outcome, refused, unknownMove } from './outcome';
 const HANDED_OVER_AFTER = 5000;
 /** A line that was gone for seconds is back by then. Each further try waits twice as long as the one before. */
 export const ASKED_AGAIN_AFTER = 30_000;
+/** A tab that opens its next game, or whose copy has taken its mark away, has marked itself again by then. */
+const OTHER_TAB_LEFT_AFTER = 1000;
 
 interface Collection {
   apiId?: Id;
@@ -32,9 +40,6 @@ interface Collection {
   /** Comes once the money is in the main wallet, also where the answer was lost on its way. */
   arrival: Promise<unknown>;
 }
-
-/** A tab that is only copied, or opens its next game, doesn't leave for longer. */
-const OTHER_TAB_LEFT_AFTER = 1000;
 
 /** What a collection without an answer may have left with the providers. */
 interface Owed {
@@ -101,21 +106,20 @@ export function collect(apiId?: Id, options?: CallOptions): Collection {
 }
 
 async function askForMoney(mine: Moves, apiId?: Id, options?: CallOptions): Promise<Outcome> {
-  const { isOfThisStay } = mine;
   const isFailureTold = failures.watch();
   const fields = apiId === undefined ? {} : { 'search.apiId': apiId };
   const answer = await HttpApiMap.userInfo.setRecovery(fields, options);
-  if (answer) settleOwed(apiId, mine);
-  else if (isOfThisStay()) owe(mine, apiId);
   if (!answer) {
+    if (mine.isOfThisStay()) owe(mine, apiId);
     const outcome = unknownMove();
     if (isFailureTold()) failures.tell(outcome);
     return outcome;
   }
+  settleOwed(apiId, mine);
   if (answer.code !== '0') return refused(answer);
   const names = apiId === undefined ? await leftoverNote.read() : [];
   // Whoever has come in meanwhile may have noted money of their own.
-  if (names.includes(member()) && isOfThisStay()) {
+  if (names.includes(member()) && mine.isOfThisStay()) {
     await leftoverNote.write(names.filter((name) => name !== member()));
   }
   return done(undefined);
@@ -147,7 +151,11 @@ export function settleOwed(apiId?: Id, mine = moves()): void {
  */
 export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined> {
   const mine = moves();
-  for (let turn: Moves['last'] | undefined; turn !== mine.last; await turn) turn = mine.last;
+  let turn: Moves['last'];
+  do {
+    turn = mine.last;
+    await turn;
+  } while (turn !== mine.last);
   const { owed } = mine;
   if (!owed || !mine.isOfThisStay()) return undefined;
   if (isOrderUnderWay()) {
@@ -161,10 +169,10 @@ export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined>
 }
 
 /** A game opens with what is in the main wallet: what may still be with the providers is asked for once more first. */
-async function collectOwed(mine: Moves): Promise<void> {
+async function collectBeforeGame(mine: Moves): Promise<void> {
   const { owed } = mine;
   if (owed && !isInOtherTab()) {
-    const { kind } = await askForMoney(mine, owed.apiId, UNASKED);
+    const { kind } = await askForMoney(mine, owed.apiId, { isBackground: true });
     if (kind === 'done') await handOver();
   }
   mine.owed = undefined;
@@ -181,11 +189,11 @@ export function askGameLink(link: string): Promise<ApiEnvelope<GameUrlAnswer> | 
   mine.isLeftoverTaken = true;
   const answer = mine.last.then(async () => {
     const username = mine.isOfThisStay() ? await memberByName() : '';
-    if (mine.isOfThisStay()) await collectOwed(mine);
+    if (mine.isOfThisStay()) await collectBeforeGame(mine);
     if (!mine.isOfThisStay()) return undefined;
     if (username) {
-      holdMark(username);
-      session.keep(dropMark);
+      markGame(username);
+      session.keep(unmarkGame);
       await leftoverNote.add(username);
     }
     const linked = await HttpApiMap.origin.getGameUrl(link);
@@ -228,27 +236,9 @@ export async function takeLeftover(): Promise<boolean> {
   return true;
 }
 
-/** Ends this tab's mark, which stands from the moment that the money may leave. */
-let unmark: ReturnType<typeof markGame> | undefined;
-
-function holdMark(username: string): void {
-  unmark ??= markGame(username);
-}
-
-function dropMark(isQuiet = false): void {
-  unmark?.(isQuiet);
-  unmark = undefined;
-}
-
-/**
- * The game that was asked for doesn't open in this tab. It may run in the browser or in the provider's app: nobody here
- * would know when it ends, and no other tab may take its money out.
- */
-export const noGameHere = (): void => dropMark(true);
-
-appEvents.on('exit_game', () => dropMark());
+appEvents.on('exit_game', () => unmarkGame());
 // Visitors play without money.
-appEvents.on('enter_game', () => member() && holdMark(member()));
+appEvents.on('enter_game', () => member() && markGame(member()));
 
 onGameLeftElsewhere((username) => {
   if (username === member()) owe(moves(), undefined, OTHER_TAB_LEFT_AFTER);

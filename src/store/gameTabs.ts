@@ -21,11 +21,12 @@ function takeAway(mark: string): void {
   sharedTexts.remove(mark);
 }
 
-/**
- * Marks this tab as the one that has the member's money in a game, until the result is called or the page goes.
- * `isQuiet`: there is nothing for the other tabs to collect.
- */
-export function markGame(username: string): (isQuiet?: boolean) => void {
+/** Ends this tab's mark, if it has one. */
+let endMark: ((isQuiet: boolean) => void) | undefined;
+
+/** Marks this tab as the one that has the member's money in a game, from the moment that it may leave. */
+export function markGame(username: string): void {
+  if (endMark) return;
   const own = markOf(pageName.own, username);
   const write = () => sharedTexts.set(own, String(Date.now()));
   write();
@@ -35,13 +36,25 @@ export function markGame(username: string): (isQuiet?: boolean) => void {
     (key, value) => (key === null || key === own) && value === null && write(),
     () => takeAway(own),
   );
-  return (isQuiet = false) => {
+  endMark = (isQuiet) => {
     clearInterval(renewal);
     stop();
     if (isQuiet) sharedTexts.remove(own);
     else takeAway(own);
   };
 }
+
+/** `isQuiet`: there is nothing for the other tabs to collect. */
+export function unmarkGame(isQuiet = false): void {
+  endMark?.(isQuiet);
+  endMark = undefined;
+}
+
+/**
+ * The game that was asked for doesn't open in this tab. It may run in the browser or in the provider's app: nobody here
+ * would know when it ends, and no other tab may take its money out.
+ */
+export const noGameHere = (): void => unmarkGame(true);
 
 const marks = () => sharedTexts.keys().filter((key) => key.startsWith(MARK));
 

@@ -1,5 +1,4 @@
 import { HttpApiMap } from '@/api/HttpApiMap';
-import { UNASKED } from '@/api/method';
 import type { Id } from '@/api/types';
 import { warn } from '@/common/components/modal/warn';
 import { playWelcome } from '@/common/device/playWelcome';
@@ -58,8 +57,9 @@ export const HomePageHelper = {
 const isSignedIn = () => currentStore().getState().user.isLogin;
 
 /** Nobody has asked for it, and nobody waits. */
-const showBalance = async () =>
-  void (isSignedIn() && (await currentStore().dispatch(getUserAssert(UNASKED))));
+async function showBalance(): Promise<void> {
+  if (isSignedIn()) await currentStore().dispatch(getUserAssert({ isBackground: true }));
+}
 
 /** Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. */
 async function signInAgain(): Promise<void> {
@@ -80,11 +80,11 @@ async function collectMoney({ apiId, isQuiet }: { apiId?: Id; isQuiet?: boolean 
     return;
   }
   const sameMember = session.mark();
-  const outcome = await balance.recycle(apiId, isQuiet ? UNASKED : undefined);
+  const outcome = await balance.recycle(apiId, isQuiet ? { isBackground: true } : undefined);
   if (!sameMember()) return;
   if (outcome.kind === 'done') {
     // Their grade, for one, goes by what they play.
-    await dispatch(getUserInfo(UNASKED));
+    await dispatch(getUserInfo({ isBackground: true }));
     return;
   }
   if (isQuiet) {
