@@ -5,6 +5,7 @@ import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
 import { getUserAssert } from '@/store/actions/fundActions';
 import { currentStore } from '@/store/currentStore';
+import { sendMove } from './sendMove';
 
 /** By which codes the server says that it has done what was asked. Some of them are not "0", and "0" isn't. */
 const GRANTED = {
@@ -55,16 +56,9 @@ export async function claim<Answer extends ApiEnvelope<unknown>>(
   const isGranted = ({ code }: Answer) => GRANTED[reward].some((granted) => granted === String(code));
   const sent = await (veil === false ? freeStep : step)(
     async () => {
-      const answer = await call().catch(() => undefined);
-      // The site gives every answer a code: what has none came from something on the way, which knows nothing.
-      if (!answer || answer.code === undefined) {
-        return { kind: 'done', answer: undefined, message: failures.wordsOnMove() };
-      }
-      const kind = isGranted(answer) ? 'done' : 'refused';
-      const outcome = { kind, answer, message: answer.message };
-      // The request core may have told it already, as when the member has signed in elsewhere.
-      if (failures.isTold(answer) || (tellRefusal && !isSignedOut(answer))) failures.tell(outcome);
-      return outcome;
+      const moved = await sendMove(call, isGranted);
+      if (moved.answer && tellRefusal && !isSignedOut(moved.answer)) failures.tell(moved);
+      return moved;
     },
     {
       veil,

@@ -1,6 +1,6 @@
 import { tellUnknown } from '@/common/components/modal/tellUnknown';
+import { sendMove } from '@/common/tools/sendMove';
 import { createStep } from '@/core/createStep';
-import { failures } from '@/core/http/failures';
 import type { ApiEnvelope } from '@/core/http/types';
 import { session } from '@/core/session';
 import { getUserAssert } from '@/store/actions/fundActions';
@@ -40,8 +40,6 @@ const isAccepted = ({ code }: ApiEnvelope<unknown>) => code === '0';
 export class MoneyOrder<Quote> {
   private state: OrderState<Quote> = { phase: 'filling' };
   private readonly step = createStep();
-  /** Whether whoever asked for the quote is still here. */
-  private isHere = () => false;
 
   constructor(private readonly onChange: (state: OrderState<Quote>) => void) {}
 
@@ -49,15 +47,16 @@ export class MoneyOrder<Quote> {
   async ask(quote: () => Promise<Quote | undefined>): Promise<void> {
     if (this.state.phase === 'quoting' || this.state.phase === 'sending') return;
     this.change({ phase: 'quoting' });
-    const isHere = this.untilTheyLeave();
-    this.isHere = isHere;
+    const sameMember = session.mark();
+    // What a member was to confirm goes with their session, or it would stand over the sign-in that follows.
+    session.keep(() => this.amend());
     let found: Quote | undefined;
     try {
       found = await quote();
     } finally {
       // Somebody may have left the form meanwhile.
       if (this.phase() === 'quoting') {
-        this.offer(isHere() ? found : undefined);
+        this.offer(sameMember() ? found : undefined);
       }
     }
   }
@@ -76,44 +75,23 @@ export class MoneyOrder<Quote> {
     if (this.state.phase !== 'confirming') return undefined;
     const { quote } = this.state;
     this.change({ phase: 'sending', quote });
-    const { isHere } = this;
+    const sameMember = session.mark();
     const end = beginOrder();
-    const sent = await this.step(
-      async () => {
-        const answer = await call(quote).catch(() => undefined);
-        // The site gives every answer a code: what has none came from something on the way, which knows nothing.
-        if (!answer || answer.code === undefined) {
-          return { kind: 'done', answer: undefined, message: failures.wordsOnMove() };
-        }
-        const message = refusal?.(answer) || answer.message;
-        const outcome = { kind: accepts(answer) ? 'done' : 'refused', answer, message };
-        // The request core may have told it already, as when the member has signed in elsewhere.
-        if (failures.isTold(answer)) failures.tell(outcome);
-        return outcome;
-      },
-      { seconds, onRefused: ({ answer }) => answer && onRefused?.(answer) },
-    ).finally(end);
-    if (!sent) this.offer(isHere() ? quote : undefined);
+    const sent = await this.step(() => sendMove(() => call(quote), accepts, refusal), {
+      seconds,
+      onRefused: ({ answer }) => answer && onRefused?.(answer),
+    }).finally(end);
+    if (!sent) this.offer(sameMember() ? quote : undefined);
     else if (sent.answer) this.change({ phase: 'done' });
     else {
       this.change({ phase: 'unknown' });
-      if (isHere()) {
+      if (sameMember()) {
         tellUnknown(sent.message ?? '', onUnknown);
         void currentStore().dispatch(getUserAssert({ isBackground: true }));
       }
     }
     // What follows an order concerns nobody else who may be here by now.
-    return isHere() ? sent?.answer : undefined;
-  }
-
-  /** What a member was to confirm goes with their session, or it would stand over the sign-in that follows. */
-  private untilTheyLeave(): () => boolean {
-    let isHere = true;
-    session.keep(() => {
-      isHere = false;
-      this.amend();
-    });
-    return () => isHere;
+    return sameMember() ? sent?.answer : undefined;
   }
 
   /** Has the member confirm it; without a quote they are back at the form. */
