@@ -1,9 +1,9 @@
 import { CacheTool } from '@/core/cache/CacheTool';
-import { textIn } from '@/core/http/read';
 import { FALLBACK } from '@/core/i18n/i18n';
 import { siteConfig } from '@/core/siteConfig';
 import { isSpoken } from '@/i18n/packs';
 import { device } from '@/platform/device';
+import { hyphened } from '@/store/offeredLanguages';
 
 /** The language kept from last time, else the site's, else the device's. */
 export async function chooseLanguage(): Promise<string> {
@@ -15,7 +15,7 @@ export async function chooseLanguage(): Promise<string> {
   const site = await siteConfig().catch(() => undefined);
   // Phones have another code for Indonesian than sites.
   const own = device.locale.replace(/^id-/, 'in-');
-  const chosen = textIn(site?.lang).replace('_', '-') || (isSpoken(own) && own);
+  const chosen = hyphened(site?.lang) || (isSpoken(own) && own);
   // Kept without it, the device's language would win over the site's at every later start.
   if (site) void CacheTool.set('lang', chosen);
   return chosen || FALLBACK;

@@ -6,8 +6,7 @@ import type {
   WalletQuery,
 } from '@/api/deposit';
 import { HttpApiMap } from '@/api/HttpApiMap';
-import type { Amount } from '@/api/types';
-import { toDecimal } from '@/core/decimals';
+import { figureIn } from '@/core/decimals';
 import { recordsIn, textIn, withLists } from '@/core/http/read';
 import type { Fields } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
@@ -79,9 +78,6 @@ const withKind = ({ channelAccountType, ...channel }: DepositChannel): DepositCh
 const isInCoins = ({ code, channelAccountType }: Partial<DepositChannel>) =>
   code === COINS || channelAccountType === '3';
 
-/** A limit that the site leaves out is none; one of 0 stands. */
-const limitIn = (limit: Amount | null | undefined) => toDecimal(limit)?.toNumber();
-
 function chosenMethod(
   channel: Partial<DepositChannel>,
   data: MethodState['depositMethodData'],
@@ -94,8 +90,9 @@ function chosenMethod(
     depositMethodData: data,
     depositMethodItem: method,
     isRandomAmount: Boolean(method.randomAmount),
-    maxAmount: limitIn(max),
-    minAmount: limitIn(min),
+    // A limit that the site leaves out is none; one of 0 stands.
+    maxAmount: figureIn(max),
+    minAmount: figureIn(min),
     agentCreditArray: [],
   };
 }
@@ -104,7 +101,8 @@ function chosenMethod(
 export const offersCoins = ({ channelAccountType, independentDigiccyChannel }: Partial<DepositChannel>) =>
   channelAccountType === '3' && independentDigiccyChannel === '';
 
-const isSame: ((one: DepositMethod, other: DepositMethod) => boolean)[] = [
+/** How a method is known again, the surest sign first. */
+const signs: ((one: DepositMethod, other: DepositMethod) => boolean)[] = [
   (one, other) => one.id !== undefined && one.id === other.id,
   // An account that takes the place of another has an id of its own.
   (one, other) => one.payName === other.payName && one.bankCode === other.bankCode && one.type === other.type,
@@ -114,9 +112,9 @@ const isSame: ((one: DepositMethod, other: DepositMethod) => boolean)[] = [
 function recognised(methods: readonly DepositMethod[], known: readonly MethodChoice[]) {
   const found = new Map<DepositMethod, string>();
   const left = [...known];
-  for (const test of isSame) {
+  for (const isSame of signs) {
     for (const method of methods) {
-      const place = found.has(method) ? -1 : left.findIndex((one) => test(one, method));
+      const place = found.has(method) ? -1 : left.findIndex((one) => isSame(one, method));
       const [match] = place < 0 ? [] : left.splice(place, 1);
       if (match) found.set(method, match.value);
     }

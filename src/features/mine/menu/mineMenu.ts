@@ -3,6 +3,7 @@ import { i18n, t } from '@/core/i18n/i18n';
 import { navigation } from '@/core/navigation/navigation';
 import { openSaving } from '@/core/navigation/openSaving';
 import type { Given, MainRoutes } from '@/core/navigation/routes';
+import { hyphened } from '@/store/offeredLanguages';
 import type { SiteConfig } from '@/store/slices/config';
 import type { MineMenuItem } from '../MineMenuItem';
 
@@ -145,7 +146,7 @@ function isOnly(site: SiteConfig, type: number): boolean {
 
 /** The language in use, as the site's list has it. */
 export const languageOf = ({ languages }: SiteConfig) =>
-  languages.find(({ value }) => value.replace('_', '-') === i18n.language);
+  languages.find(({ value }) => hyphened(value) === i18n.language);
 
 /** What the menu holds on this site, in its order. */
 export function mineMenu(site: SiteConfig, doings: MenuDoings): MineMenuItem[] {
