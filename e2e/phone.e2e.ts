@@ -64,7 +64,7 @@ describe('the phone bundles', () => {
       try {
         await fillIn('demo88', 'demo8888');
         screen.press('登录');
-        await shows('¥');
+        await shows('the member’s games', () => screen.texts().includes('¥') && screen.button('潜龙出海'));
         screen.press('潜龙出海');
         await shows('the game', () => {
           const { newSource } = screen.find(({ name }) => name === 'RNCWebView')?.props ?? {};

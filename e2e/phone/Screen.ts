@@ -156,18 +156,26 @@ export class Screen {
     return [...this.views()].findLast(([view]) => match(view))?.[0];
   }
 
-  /** Presses the last button with this text or label. */
-  press(text: string) {
+  /** The last button with this text or label that a finger gets to: not below a dialog or on a page behind another. */
+  button(text: string): View | undefined {
     const isButton = (view: View) => !isText(view) && (view.props.onClick || view.props.accessible);
-    const views = [...this.views()];
-    const button = views
+    const isOutOfReach = ({ props }: View) =>
+      props.accessibilityElementsHidden ||
+      props.importantForAccessibility === 'no-hide-descendants' ||
+      props.pointerEvents === 'none';
+    return [...this.views()]
+      .filter(([, above]) => !above.some(isOutOfReach))
       .flatMap(([view, above]) => {
         if (view.props.text === text) return above.find(isButton) ?? [];
         return view.props.accessibilityLabel === text && isButton(view) ? view : [];
       })
       .at(-1);
+  }
+
+  press(text: string) {
+    const button = this.button(text);
     if (!button) throw new Error(`No button "${text}" in ${this.texts()}`);
-    const cover = views.find(
+    const cover = [...this.views()].find(
       ([view, [layer]]) => isTopLayer(layer) && view.props.pointerEvents !== 'box-none',
     );
     if (cover && !this.holds(cover[0], button))
