@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { settings } from '@/platform/settings';
 import { deviceStore } from '@/platform/storage';
 import { CacheTool } from './cache/CacheTool';
@@ -165,6 +166,26 @@ it('reports a gesture that could not be stored', async () => {
   expect(await credentials.setLock('14789')).toBe(true);
   settings.cipherPassphrase = '';
   expect(await credentials.setLock('3698')).toBe(false);
+});
+
+it('has a full device keep the lock over a restart, or says that it can’t', async () => {
+  await CacheTool.set('gameList', []);
+  const device = jest.mocked(AsyncStorage.setItem);
+  const refuse = (times: number) => {
+    while (times--) device.mockRejectedValueOnce(new Error('full'));
+  };
+  await credentials.hold('13800138000');
+  refuse(1);
+  expect(await credentials.setLock('14789')).toBe(true);
+  expect(await AsyncStorage.getAllKeys()).toEqual(['13800138000', 'lockTries']);
+
+  refuse(2);
+  await credentials.hold('player01', { typed: '13800138000' });
+  expect((await credentials.tryPattern('14789')).isRight).toBe(true);
+  expect(await AsyncStorage.getAllKeys()).toContain('13800138000');
+  await credentials.hold('player02');
+  refuse(2);
+  expect([await credentials.setLock('3698'), await credentials.hasLock()]).toEqual([false, false]);
 });
 
 it('locks out for 30 s after five wrong patterns, then gives five new tries', async () => {

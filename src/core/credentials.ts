@@ -82,8 +82,8 @@ export const credentials = {
     if (!typed || isSame(typed, username) || (await locksOf(username)).length) return;
     for (const key of await locksOf(typed)) {
       const secret = await CacheTool.getData(key);
-      if (secret) await CacheTool.set(lockKey(username), secret);
-      await CacheTool.remove(key);
+      // Where the device takes no more, it keeps the one that it has.
+      if (!secret || (await storeLock(lockKey(username), secret))) await CacheTool.remove(key);
     }
   },
 
@@ -120,8 +120,13 @@ export const credentials = {
     const { username } = here;
     const secret = await encrypt(pattern);
     if (!username || !secret) return false;
-    const [key = lockKey(username)] = await locksOf(username);
-    await CacheTool.set(key, secret);
+    const [old] = await locksOf(username);
+    const key = old ?? lockKey(username);
+    // A first lock that is gone at the next start would leave the app open to whoever holds the phone then.
+    if (!(await storeLock(key, secret)) && !old) {
+      await CacheTool.remove(key);
+      return false;
+    }
     await clearTries(username);
     return true;
   },
@@ -217,6 +222,12 @@ function lockKey(username: string): LockKey {
   return (clashes ? `gesture_${username}` : username) as LockKey;
 }
 
+/** Resolves to whether the device keeps it over a restart. */
+async function storeLock(key: LockKey, secret: string): Promise<boolean> {
+  await CacheTool.set(key, secret, 0, LOADS_AGAIN);
+  return !deviceStore.isRefused(key);
+}
+
 /** Where locks stand on the device, whoever's: what is encrypted and nothing else that the app knows. */
 async function lockKeys(): Promise<LockKey[]> {
   const others = (await deviceStore.getAllKeys()).filter(
@@ -278,7 +289,8 @@ async function triesOf(): Promise<Record<string, LockTries>> {
 async function countTries(username: string, change: Partial<LockTries>): Promise<void> {
   const all = await triesOf();
   const name = username.toLowerCase();
-  await CacheTool.set('lockTries', { ...all, [name]: { pattern: 0, password: 0, ...all[name], ...change } });
+  const tries = { ...all, [name]: { pattern: 0, password: 0, ...all[name], ...change } };
+  await CacheTool.set('lockTries', tries, 0, LOADS_AGAIN);
 }
 
 /** Whoever gets either right has proved to be the member: their counts start afresh, and nobody else's. */

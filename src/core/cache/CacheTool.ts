@@ -80,13 +80,21 @@ export const CacheTool = {
     clearInterval(sweeper);
   },
 
-  /** Resolves once stored; a read issued after it sees the new value without waiting for that. */
-  set<Key extends keyof CacheKeys>(key: Key, data: CacheKeys[Key], expiryTime = 0): Promise<void> {
+  /**
+   * Resolves once stored; a read issued after it sees the new value without waiting for that. `lessNeeded` makes room on
+   * a full device.
+   */
+  set<Key extends keyof CacheKeys>(
+    key: Key,
+    data: CacheKeys[Key],
+    expiryTime = 0,
+    lessNeeded?: readonly string[],
+  ): Promise<void> {
     const entry: CacheEntry<unknown> = { data, expiryTime, setDataTimed: Date.now() };
     const text = JSON.stringify(entry);
     return write(() => {
       if (SECRET_KEYS.has(key)) secrets.set(key, text);
-      else return deviceStore.setItem(key, text, key === 'lockTries' ? LOADS_AGAIN : undefined);
+      else return deviceStore.setItem(key, text, lessNeeded);
     });
   },
 

@@ -14,6 +14,7 @@ import type { LockRoutes } from '@/core/navigation/routes';
 import { onBackButton } from '@/platform/backButton';
 import { useDialogKeyboard } from '@/platform/dialogKeyboard';
 import { holdPortrait } from '@/platform/orientation';
+import { endFullScreen } from '@/platform/topLayer';
 import { AppTheme } from '@/theme/AppTheme';
 import { createLockStack } from './LockStack';
 
@@ -48,6 +49,7 @@ interface Props {
 export function GestureLock({ title, isProven, onUnlock }: Props) {
   const keyboard = useDialogKeyboard();
   useEffect(() => Keyboard.dismiss(), []);
+  useEffect(endFullScreen, []);
   useEffect(() => holdPortrait(), []);
   useEffect(() => onBackButton(() => pages.isReady() && pages.canGoBack() && pages.goBack(), 'lock'), []);
   return (

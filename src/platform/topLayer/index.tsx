@@ -26,6 +26,9 @@ export function TopLayer({ isModal, children }: Props) {
   );
 }
 
+/** No page in the app may fill a phone's screen by itself. */
+export function endFullScreen(): void {}
+
 /**
  * What something may cover. `aria-modal` alone silences only what stands right beside it. It has a view of its own all
  * the time: one that comes and goes would take all screens out of the window and put them back, with each dialog.

@@ -8,6 +8,19 @@ export function TopLayer({ children }: { isModal: boolean; children: ReactNode }
   return children;
 }
 
+/** Older ones know it by a name of their own. */
+type OlderDocument = Document & {
+  webkitFullscreenElement?: Element | null;
+  webkitExitFullscreen?: () => void;
+};
+
+/** A game that fills the screen lies above all that the app draws, and can still be played there. */
+export function endFullScreen(): void {
+  const page: OlderDocument = document;
+  if (page.fullscreenElement) void page.exitFullscreen().catch(() => undefined);
+  else if (page.webkitFullscreenElement) page.webkitExitFullscreen?.();
+}
+
 /** What something may cover. Neither keyboard nor screen reader comes to it then. */
 export function Layer({ isCovered, ...props }: LayerProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
