@@ -56,6 +56,17 @@ it.each([
   expect(asked).toContain('getGameUrl');
 });
 
+it('asks again for money whose collection got no answer, however soon the member is back', async () => {
+  const asked = fakeCatalogue({});
+  enter('ming');
+  void balance.recycle();
+  // A phone's clocks may have stood still all the time that it was put away.
+  await jest.advanceTimersByTimeAsync(1000);
+  void balance.recycle();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(asked.filter((call) => call === 'setRecovery')).toHaveLength(2);
+});
+
 describe('money whose collection got no answer', () => {
   const remind = jest.fn();
   let stop = () => {};

@@ -97,11 +97,11 @@ export function collect(apiId?: Id, options?: CallOptions): Collection {
   const arrival = answer.then(({ kind }) => kind !== 'refused' && handOver());
   const collection = { apiId, answer, arrival };
   mine.collection = collection;
-  void arrival.then(() => {
-    if (mine.collection === collection) mine.collection = undefined;
-  });
   // Without an answer nobody knows of money on its way: whatever comes next needn't wait for it.
   mine.last = answer.then(({ kind }) => (kind === 'done' ? arrival : undefined));
+  void mine.last.then(() => {
+    if (mine.collection === collection) mine.collection = undefined;
+  });
   return collection;
 }
 
@@ -146,8 +146,8 @@ export function settleOwed(apiId?: Id, mine = moves()): void {
 }
 
 /**
- * Waits for the turn of a collection that has to be asked for again, and gives it if it still is. A game that the member
- * has asked for since, wherever it runs, would lose its money; what is left comes back at its end.
+ * The collection that has to be asked for again, if there still is one once nothing else moves the member's money. A game
+ * that they have asked for since, wherever it runs, would lose its money; what is left comes back at its end.
  */
 export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined> {
   const mine = moves();
