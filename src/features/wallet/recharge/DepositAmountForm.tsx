@@ -16,13 +16,14 @@ import { t } from '@/core/i18n/i18n';
 import type { MethodChoice } from '@/store/slices/depositReducer';
 import { AppTheme } from '@/theme/AppTheme';
 import { BUTTON_INK } from '@/theme/ink';
+import { limitsText } from '../order/limitsText';
 import { OrderRow } from '../order/OrderRow';
 import { diamondText } from '../payment/orderLines';
 import { AuthorizationTip } from './AuthorizationTip';
 import { amountText, drawAddOn } from './amountText';
 import { DepositFormRow } from './DepositFormRow';
 import { decimalPlaces } from './decimalPlaces';
-import { type DepositTerms, limitsText } from './depositTerms';
+import type { DepositTerms } from './depositTerms';
 import { moneyOf } from './onSubmit';
 import type { DepositEntry } from './validateAmount';
 
@@ -63,7 +64,9 @@ export function DepositAmountForm({ entry, terms, method, banks, onChange }: Pro
       <DepositFormRow
         title={inCoins ? text('digiccy') : inDiamonds ? '存款钻石' : text('value')}
         value={typedMoney}
-        placeholder={limitsText(terms) || t('view.local.deposit.depositCenterContainer.enter')}
+        placeholder={
+          limitsText(terms.least, terms.most) || t('view.local.deposit.depositCenterContainer.enter')
+        }
         onChangeText={(text) => {
           const typed = amountText(text);
           onChange({ typedMoney: typed, inputMoney: readAmount(typed, terms.isCoin) ?? '' });

@@ -50,12 +50,6 @@ export const isDigitalCurrency = ({ depositChannelItem }: Pick<DepositState, 'de
 export const isOwnCoin = ({ depositChannelItem }: Pick<DepositState, 'depositChannelItem'>) =>
   depositChannelItem.independentDigiccyChannel === 'velqadrusk_digiccy';
 
-/** The range that an amount must be in; "" without limits. */
-export function limitsText({ least, most }: Pick<DepositTerms, 'least' | 'most'>): string {
-  if (most === undefined) return least === undefined ? '' : `≥${least}`;
-  return least === undefined ? `≤${most}` : `${least}~${most}`;
-}
-
 const CODE_ACCOUNTS = ['10', '11', '12'];
 
 export function termsOf(

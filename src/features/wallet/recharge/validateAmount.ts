@@ -1,7 +1,8 @@
 import type Big from 'big.js';
 import { toDecimal } from '@/core/decimals';
 import { t } from '@/core/i18n/i18n';
-import { type DepositTerms, limitsText } from './depositTerms';
+import { limitsText } from '../order/limitsText';
+import type { DepositTerms } from './depositTerms';
 
 /** What the member has filled in. */
 export interface DepositEntry {
@@ -48,7 +49,7 @@ export function validateAmount(entry: DepositEntry, terms: DepositTerms): string
     return text('enterCorrectAmountFormat');
   }
   if (terms.inDiamonds && !amount.eq(amount.round(0, 0))) return text('enterCorrectAmountFormat');
-  if (!isWithin(amount)) return `${text('enter')}${limitsText(terms)}`;
+  if (!isWithin(amount)) return `${text('enter')}${limitsText(least, most)}`;
   if (terms.needsBank && !selectBankName) return text('selectBank');
   if (terms.hasAddOn && !isWithin(amount.plus(randomNum))) return text('enterAgain');
   return undefined;

@@ -6,6 +6,7 @@ import { formatMoney } from '@/common/tools/formatMoney';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
+import { limitsText } from '../order/limitsText';
 import { maximumOf, type WithdrawalLimits } from './amountRules';
 
 interface Props {
@@ -15,11 +16,7 @@ interface Props {
   walletBalance: Amount | undefined;
 }
 
-/** "" without limits. */
-function limitsText({ withdrawMinNum: least, withdrawMaxNum: most }: WithdrawalLimits = {}): string {
-  if (most === undefined) return least === undefined ? '' : `≥ ${formatMoney(least)}`;
-  return least === undefined ? `≤ ${formatMoney(most)}` : `${formatMoney(least)} ~ ${formatMoney(most)}`;
-}
+const money = (limit?: Amount) => (limit === undefined ? undefined : formatMoney(limit));
 
 /** How much to pay out, with a button for all that can be. */
 export function AmountField({ value, onChange, limits, walletBalance }: Props) {
@@ -43,7 +40,10 @@ export function AmountField({ value, onChange, limits, walletBalance }: Props) {
         onChangeText={onChange}
         keyboardType="numeric"
         maxLength={20}
-        placeholder={limitsText(limits) || t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')}
+        placeholder={
+          limitsText(money(limits?.withdrawMinNum), money(limits?.withdrawMaxNum), ' ') ||
+          t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals')
+        }
         placeholderTextColor={PLACEHOLDER}
         aria-label={title}
       />
