@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { Pager } from '@/common/components/pager/Pager';
-import { freshStyle, useFresh } from '@/features/games/grid/FreshGames';
+import { FreshGames } from '@/features/games/grid/FreshGames';
 import { Category } from '@/features/games/launch/LaunchEntry';
 import { device } from '@/platform/device';
 import { GamePage, PAGE_WIDTH } from './GamePage';
@@ -24,8 +24,6 @@ export const HomeGameArea = memo(function HomeGameArea({
   index,
   onIndex,
 }: Props) {
-  // Matches that come or go move the games below them.
-  const isFresh = useFresh(recommendList.length > 0);
   const shown = siteApiRelation[index];
   if (!shown) return null;
   const lottery = siteApiRelation.find(({ apiType }) => apiType === Category.lottery);
@@ -40,14 +38,14 @@ export const HomeGameArea = memo(function HomeGameArea({
         // Android gives a swipe to the outer pager: the one between providers would never move.
         scrollEnabled={device.platform !== 'android' || !hasTabs(shown)}
         renderPage={(at) => (
-          // Within the pager, which can be swiped meanwhile.
-          <View style={isFresh && freshStyle} collapsable={false}>
+          // Matches that come or go move the games below them. The pager itself can be swiped meanwhile.
+          <FreshGames first={recommendList.length > 0}>
             <GamePage
               group={siteApiRelation[at] ?? {}}
               lotteryLevel={lottery?.level}
               recommendList={recommendList}
             />
-          </View>
+          </FreshGames>
         )}
       />
     </View>

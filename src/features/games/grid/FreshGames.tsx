@@ -4,19 +4,13 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 
 const FRESH = 300;
+const freshStyle: ViewStyle = { pointerEvents: 'none' };
 
 const onMove = (listener: () => void) => navigationRef.addListener('state', listener);
 const pageInSight = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-interface Props {
-  /** What the list begins with: another game makes it another list. */
-  first: unknown;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
 /** Whether a list has only just come up, or what lay over it has only just gone: a dialog, a game, another page. */
-export function useFresh(first: unknown): boolean {
+function useFresh(first: unknown): boolean {
   const isCovered = use(CoveredContext);
   const page = useSyncExternalStore(onMove, pageInSight);
   const [known, setKnown] = useState<readonly unknown[]>([]);
@@ -25,6 +19,13 @@ export function useFresh(first: unknown): boolean {
     return () => clearTimeout(timer);
   }, [first, isCovered, page]);
   return [first, isCovered, page].some((now, place) => now !== known[place]);
+}
+
+interface Props {
+  /** What the list begins with: another game makes it another list. */
+  first: unknown;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
 }
 
 /**
@@ -38,5 +39,3 @@ export function FreshGames({ first, style, children }: Props) {
     </View>
   );
 }
-
-export const freshStyle: ViewStyle = { pointerEvents: 'none' };
