@@ -6,6 +6,7 @@ import type { Member } from '../sandbox/state/Members.ts';
 import { until } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { atRest, balance, openLogin, openMine, passLogin, signIn, signOut } from './signIn.ts';
+import { sleep } from './sleep.ts';
 import { button, field, fill, row, useAccounts } from './useAccounts.ts';
 
 const PATTERN = '14789632';
@@ -41,12 +42,7 @@ const pad = (page: Page) => page.getByLabel('请绘制解锁图案', { exact: tr
 
 /** Leaves the app for another and comes back to its lock. */
 async function leaveAndReturn(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await sleep(page, 0);
   await pad(page).waitFor();
 }
 
@@ -315,6 +311,15 @@ describe('whoever holds the phone of a member with a lock', () => {
       await page.reload();
       await until(() => site.sandbox.asked(RECORD).length === before + 2);
       assert.ok(await page.getByRole('button', { name: '登录', exact: true }).first().isVisible());
+    },
+    'comes back to a game that fills the screen': async (page) => {
+      await page.getByRole('button', { name: '潜龙出海' }).first().click();
+      const game = page.frameLocator('iframe').locator('html');
+      await game.evaluate((view) => view.addEventListener('click', () => view.requestFullscreen()));
+      await game.click();
+      await page.waitForFunction(() => document.fullscreenElement);
+      await leaveAndReturn(page);
+      await page.waitForFunction(() => !document.fullscreenElement);
     },
     'has signed in and out themselves meanwhile': async (page) => {
       await signOut(page);

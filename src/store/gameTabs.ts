@@ -88,7 +88,7 @@ export const onGameElsewhere = (listener: () => void): (() => void) =>
     () => {},
   );
 
-/** Another one each time that a game has taken the member's money along, in whichever tab. */
+/** The last game that has taken the member's money along, in whichever tab: another text for each. */
 export function lastGameOf(username: string): string | undefined {
   const last = sharedTexts.get(LAST_GAME);
   return last?.endsWith(`:${username}`) ? last : undefined;

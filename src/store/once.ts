@@ -84,13 +84,13 @@ export const once = {
       () => security.setRealName(name),
       ({ realName }) => realName,
     ),
-  /** Also changes it, which can be done again. */
+  /** With an old number it is a change, which can be made again. */
   setPhone(phone: PhoneChange, options?: CallOptions) {
     const send = () => security.setUpdateUserPhone(phone, options);
     // Another text message makes it no other phone.
     return phone.oldPhone ? send() : doOnce('phone', { ...phone, code: '' }, send, (user) => user.phone);
   },
-  /** The same. */
+  /** The same with an old password. */
   setSecurityPassword(password: SecurityPasswordChange) {
     const send = () => security.setUpdateSecurityPassword(password);
     if (password.originPwd !== undefined) return send();

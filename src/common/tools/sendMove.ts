@@ -10,7 +10,7 @@ interface Moved<Answer> {
   message?: string;
 }
 
-/** Sends what moves money, once, for the step of whoever speaks for it: `claim` or `MoneyOrder`. */
+/** Makes a call that moves money, and says what has become of it. For `claim` and `MoneyOrder`, who tell the member. */
 export async function sendMove<Answer extends ApiEnvelope<unknown>>(
   call: () => Promise<Answer | undefined | false>,
   accepts: (answer: Answer) => boolean,

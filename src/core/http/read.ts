@@ -9,7 +9,7 @@ const isEmpty = (value: unknown) => value === null || value === undefined;
 export const recordsIn = <Row>(list: readonly (Row | null | undefined)[] | null | undefined): Row[] =>
   Array.isArray(list) ? list.filter((row) => !isEmpty(row)) : [];
 
-/** The record with lists in those of the named fields that have come. */
+/** The record, with a list in each of the named fields that the site has sent, whatever stood there. */
 export function withLists<Row extends object>(record: Row, ...names: (keyof Row)[]): Row {
   const read = { ...record };
   for (const name of names) {

@@ -16,7 +16,7 @@ const turnFor = ({ gameLink, mobileAdaptation }: EnterGameParams): void => {
   else unlockOrientation();
 };
 
-/** Holds the phone as the game wants it, and asks before the member leaves. Gives the function that does. */
+/** Holds the phone as the game wants it, and asks before the member leaves. Gives the function that asks. */
 export function useGameVisit(game: EnterGameParams): () => void {
   const { key } = useRoute();
   const closeQuestion = useRef<() => void>(undefined);

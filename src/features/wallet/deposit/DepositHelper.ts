@@ -46,7 +46,7 @@ export class DepositHelper {
   private binding: Promise<void> | undefined;
   /** Goes up whenever the site may have changed its accounts, rates and limits. */
   private age = 0;
-  /** Where that stood when those that show were asked for. */
+  /** The age at which those that show were asked for. */
   private shownAge = 0;
   private readonly step = createStep();
 
