@@ -146,6 +146,8 @@ describe('behind the gateway', { skip }, () => {
     await press('立即存款');
     const payment = await opened;
     await payment.getByRole('button', { name: '确认支付' }).click();
+    // Behind another tab the app's page would hardly move.
+    await payment.close();
     await press('付款完成');
 
     await until(() => sandbox.state.pushes.send(member) > 0);
