@@ -5,6 +5,7 @@ import { ScreenErrorBoundary } from '@/containers/ScreenErrorBoundary';
 import { openShell } from '@/core/navigation/openShell';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { watchGames } from '@/features/games/enterGame/watchGames';
+import { BelowLock } from '@/features/gesture/BelowLock';
 import { startPushes } from '@/features/pushes/startPushes';
 import { lockPortrait } from '@/platform/orientation';
 import { StatusBar, useStatusBar } from '@/platform/statusBar';
@@ -31,7 +32,7 @@ export default function MainScreen() {
   // Each start may have found another line.
   useEffect(() => startInfoPackage(), []);
   return (
-    <>
+    <BelowLock>
       <StatusBar barStyle="light-content" />
       <Stack.Navigator
         initialRouteName="drawer"
@@ -57,6 +58,6 @@ export default function MainScreen() {
           <Stack.Screen key={name} name={name} component={NotBuiltPage} />
         ))}
       </Stack.Navigator>
-    </>
+    </BelowLock>
   );
 }

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { openLoginAfresh } from '@/core/navigation/entrance';
@@ -5,6 +6,7 @@ import { overlayHost } from '@/core/overlay/overlayHost';
 import { session } from '@/core/session';
 import { logoutCallback } from '@/store/actions/sessionActions';
 import { currentStore } from '@/store/currentStore';
+import { AppTheme } from '@/theme/AppTheme';
 import { askAgain, GestureLock } from './GestureLock';
 
 /**
@@ -40,3 +42,11 @@ export function openLock(isProven = false): void {
     remove();
   });
 }
+
+/** Draws nothing but the background, above all there is, until the result is called. */
+export const coverApp = (): (() => void) =>
+  overlayHost.add(<View style={styles.cover} />, undefined, 'lockToast');
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: AppTheme.MAIN_BG_COLOR },
+});
