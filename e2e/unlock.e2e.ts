@@ -312,6 +312,13 @@ describe('whoever holds the phone of a member with a lock', () => {
       await until(() => site.sandbox.asked(RECORD).length === before + 2);
       assert.ok(await page.getByRole('button', { name: '登录', exact: true }).first().isVisible());
     },
+    'finds their password typed, but not sent, where the pattern is forgotten': async (page) => {
+      await leaveAndReturn(page);
+      await button(page, '忘记手势密码?').click();
+      await field(page, '登录密码').fill('demo8888');
+      await leaveAndReturn(page);
+      await field(page, '登录密码').waitFor({ state: 'detached' });
+    },
     'comes back to a game that fills the screen': async (page) => {
       await page.getByRole('button', { name: '潜龙出海' }).first().click();
       const game = page.frameLocator('iframe').locator('html');

@@ -53,8 +53,10 @@ export default function ForgetGesturePage(screen: Partial<Screen>) {
       return;
     }
     const { isRight, triesLeft } = await credentials.tryPassword(password);
-    if (isRight) history.push('settingGesture');
-    else if (triesLeft) toast.info(t('view.local.gesture.restLoginTimes')(triesLeft), 2);
+    if (isRight) {
+      // Whoever has left the app meanwhile begins anew.
+      if (history.isFocused()) history.push('settingGesture');
+    } else if (triesLeft) toast.info(t('view.local.gesture.restLoginTimes')(triesLeft), 2);
     else {
       toast.info(t('view.local.gesture.toastReLogin'));
       signOut();

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
   NavigationIndependentTree,
@@ -31,9 +32,16 @@ const begin = () => {
   if (pages.isReady() && pages.canGoBack()) pages.dispatch(StackActions.popToTop());
 };
 
-/** Somebody has come back who needn't be the one who left: the password that was given for a new pattern is void. */
+/**
+ * Somebody has come back who needn't be the one who left: the password that was typed, or given for a new pattern, is void.
+ * Customer service stays open.
+ */
 export function askAgain(): void {
-  if (pages.isReady() && pages.getCurrentRoute()?.name === 'settingGesture') begin();
+  if (!pages.isReady()) return;
+  pages.dispatch((state) => {
+    const routes = state.routes.filter(({ name }) => name !== 'forgetGesture' && name !== 'settingGesture');
+    return CommonActions.reset({ ...state, index: routes.length - 1, routes });
+  });
 }
 
 const AT_NEW_PATTERN = { routes: [{ name: 'confirmGesture' }, { name: 'settingGesture' }] };

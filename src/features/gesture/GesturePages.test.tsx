@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, Text } from 'react-native';
+import { AppState, BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { alert } from '@/common/components/modal/alert';
 import { BelowDialogs } from '@/common/components/overlay/BelowDialogs';
@@ -147,6 +147,25 @@ it('opens at a new pattern for a member who has proved who they are, and stays s
   await fireEvent.press(screen.getAllByLabelText('关闭').at(-1) as never);
   await waitFor(() => expect(screen.queryByLabelText('请滑动绘制新手势')).toBeNull());
   expect(screen.getByLabelText('请绘制解锁图案')).toBeTruthy();
+  await draw('14789');
+  await waitFor(() => expect(overlayHost.isLocked()).toBe(false));
+});
+
+it('stays shut where the member has gone by the time their pattern is found right', async () => {
+  await credentials.hold('player01');
+  await credentials.setLock('14789');
+  await render(
+    <Provider store={store}>
+      <OverlayView />
+    </Provider>,
+  );
+  await act(() => openLock());
+  await screen.findByLabelText('请绘制解锁图案');
+  AppState.currentState = 'background';
+  await draw('14789');
+  await act(() => new Promise((done) => setTimeout(done, 50)));
+  expect(overlayHost.isLocked()).toBe(true);
+  AppState.currentState = 'active';
   await draw('14789');
   await waitFor(() => expect(overlayHost.isLocked()).toBe(false));
 });

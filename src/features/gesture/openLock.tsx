@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { openLoginAfresh } from '@/core/navigation/entrance';
@@ -25,6 +25,8 @@ export function openLock(isProven = false): void {
       title={t('view.container.homePage.verifyPassword')}
       isProven={isProven}
       onUnlock={() => {
+        // Whoever comes back needn't be the one who drew the pattern on leaving.
+        if (AppState.currentState === 'background') return;
         mayGo = true;
         remove();
       }}

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
 import { CacheTool } from '@/core/cache/CacheTool';
@@ -250,6 +250,20 @@ it('fills in what is remembered, but not over what is typed', async () => {
   await act(async () => answer(getLoginInit));
   await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(screen.getByDisplayValue('other')).toBeTruthy();
+});
+
+it('gives away no password that was typed before the app was left', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  fakeCatalogue({ account: { getLoginInit } });
+  await open();
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), 'Secret-77');
+  await fireEvent.press(screen.getByRole('switch'));
+  expect(screen.getByDisplayValue('Secret-77')).toBeTruthy();
+  await act(async () => {
+    for (const [, hear] of listen.mock.calls) hear('background');
+  });
+  expect([screen.queryByDisplayValue('Secret-77'), screen.queryByRole('switch')]).toEqual([null, null]);
+  expect(screen.getByPlaceholderText('请输入密码').props.value).not.toBe('');
 });
 
 it.each([

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, type AppStateStatus, Image, StyleSheet } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { PasswordInput } from '@/common/components/inputs/PasswordInput';
 import { t } from '@/core/i18n/i18n';
@@ -25,6 +25,17 @@ export function LoginPassword({ password, isFilledIn, onType, onSubmit }: Props)
   const isByBrowser = useRef(false);
   /** How long the field's text is to be. Fast fingers are ahead of it: what was taken away may come in once more. */
   const length = useRef(0);
+
+  // Whoever comes back to what the member had typed needn't be the member.
+  const takeForFilledIn = useEffectEvent((state: AppStateStatus) => {
+    if (state !== 'background' || !password) return;
+    length.current = 0;
+    onType(password, true);
+  });
+  useEffect(() => {
+    const sight = AppState.addEventListener('change', takeForFilledIn);
+    return () => sight.remove();
+  }, []);
 
   const change = (text: string) => {
     // A browser fills in while somebody is at the field, and they have to see that it did.
