@@ -345,10 +345,8 @@ describe('whoever holds the phone of a member with a lock', () => {
     });
   }
 
-  it('shows and gives away nothing of a password that a browser has filled in', async () => {
-    const { page } = await visit();
-    await openLogin(page);
-    const eye = page.getByRole('switch', { name: '密码' });
+  /** Fills in the first password field of a page as a browser does. The result ends the mark, as whoever changes it does. */
+  async function fillAsBrowser(page: Page): Promise<() => Promise<unknown>> {
     const browser = await page.context().newCDPSession(page);
     await browser.send('DOM.enable');
     await browser.send('CSS.enable');
@@ -357,20 +355,39 @@ describe('whoever holds the phone of a member with a lock', () => {
     const { nodeId } = await browser.send('DOM.querySelector', { nodeId: root.nodeId, selector });
     const mark = (forcedPseudoClasses: string[]) =>
       browser.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses });
-    await eye.waitFor();
     await mark(['autofill']);
-    await eye.waitFor({ state: 'hidden' });
-    await password(page).evaluate((field) => {
-      // As a browser does it: the app's own setter would take the value for known.
+    await page.evaluate((place) => {
+      const field = document.querySelector(place);
+      // The app's own setter would take the value for known.
       Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, 'demo8888');
-      field.dispatchEvent(new Event('input', { bubbles: true }));
-    });
-    // Whoever changes it ends the mark.
-    await mark([]);
+      field?.dispatchEvent(new Event('input', { bubbles: true }));
+    }, selector);
+    return () => mark([]);
+  }
+
+  it('shows and gives away nothing of a password that a browser has filled in', async () => {
+    const { page } = await visit();
+    await openLogin(page);
+    const eye = page.getByRole('switch', { name: '密码' });
+    await eye.waitFor();
+    const endMark = await fillAsBrowser(page);
+    await eye.waitFor({ state: 'hidden' });
+    await endMark();
     assert.equal(await eye.count(), 0);
     await password(page).click();
     await page.keyboard.type('x');
     await eye.click();
     assert.equal(await password(page).inputValue(), 'x');
+
+    await button(page, '注册').click();
+    const newEye = page.getByRole('switch', { name: '登录密码' });
+    await newEye.waitFor();
+    await page.getByRole('switch', { name: '密码', exact: true }).waitFor({ state: 'hidden' });
+    const endNewMark = await fillAsBrowser(page);
+    await newEye.waitFor({ state: 'detached' });
+    await endNewMark();
+    await field(page, '登录密码').press('End');
+    await page.keyboard.type('x');
+    assert.equal(await newEye.count(), 0);
   });
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
+import { isAutofilled } from '@/platform/autofill';
 import { AppPressable } from '../AppPressable';
 import { PasswordInput } from '../inputs/PasswordInput';
 import type { ControlProps } from './FieldControl';
@@ -17,6 +18,8 @@ const icons = {
 export function HiddenControl(control: ControlProps<HiddenField>) {
   const { field } = control;
   const [isOpen, setOpen] = useState(false);
+  /** By a password manager: whoever is here may not know it. It can be changed, and brought back, so the eye is gone for good. */
+  const [isFilledIn, setFilledIn] = useState(false);
   const { value, onChangeText, ...shared } = inputProps(control);
   const { onLayout, hintStyle } = useHintSize(shared.placeholder, value);
   const strength = field.isRated && passwordStrength(value ?? '');
@@ -28,11 +31,14 @@ export function HiddenControl(control: ControlProps<HiddenField>) {
         style={[shared.style, hintStyle]}
         autoComplete={field.autoComplete}
         password={value ?? ''}
-        showPwd={isOpen}
+        showPwd={isOpen && !isFilledIn}
+        onChange={({ target, nativeEvent: { text } }) => {
+          if (isAutofilled(target, text.length - (value ?? '').length)) setFilledIn(true);
+        }}
         onInputChange={onChangeText}
       />
       {strength ? <Image source={icons[strength]} style={{ width: 15, height: 18 }} /> : null}
-      {field.hasEye ? (
+      {field.hasEye && !isFilledIn ? (
         <AppPressable
           onPress={() => setOpen(!isOpen)}
           hitSlop={13}
