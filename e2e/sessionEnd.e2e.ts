@@ -46,6 +46,20 @@ describe('the end of a session', () => {
     });
   }
 
+  it('leads visitors to one sign-in where the site refuses whatever they ask', async () => {
+    const { page } = await site.visit();
+    await arrived(page);
+    let asked = 0;
+    await page.route(/-api\//, async (route) => {
+      asked += 1;
+      await route.fulfill({ status: 600, json: {} });
+    });
+    await pullDown(page);
+    await page.getByPlaceholder('请输入用户名').waitFor();
+    await page.waitForTimeout(1000);
+    assert.ok(asked < 100, `asked ${asked} times`);
+  });
+
   it('leaves nothing of the member’s behind the sign-in page, and lets them be', async () => {
     const { state } = site.sandbox;
     const member = state.members.named('demo88') as Member;

@@ -27,9 +27,12 @@ const READ_BY_ALL: ReadonlySet<string> = new Set<keyof MainRoutes | keyof TabRou
   'streamRoom',
 ]);
 
+const pageInFront = (): string | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
 /** Whether the page in front would show what is a member's, to whoever stands before it once the lock has gone. */
 function isPrivate(): boolean {
-  const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  const page = pageInFront();
   return overlayHost.isLocked() || (page !== undefined && !READ_BY_ALL.has(page));
 }
 
@@ -45,6 +48,12 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   const current = (await CacheTool.getData('userToken')) ?? undefined;
   // Another answer may have read the token at the same time, and have ended the session since.
   if (!isStillHere() || isEnding() || (request && request.userToken !== current)) return false;
+  // A visitor is at the sign-in already. With a new one comes a new lobby, whose questions would be refused as well, and so
+  // on without end.
+  if (!current && pageInFront() === 'login') {
+    currentStore().dispatch(ReduxTool.SetLogout());
+    return false;
+  }
   const mustLeave = toLogin || isPrivate();
   appEvents.emit('rn_login_out');
   isEnding = session.mark();
