@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { CrashPanel, keptText } from '@/containers/CrashPanel';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { credentials } from '@/core/credentials';
+import { fetchCode } from '@/core/fetchCode';
 import { lazyView } from '@/core/lazyView';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { session } from '@/core/session';
@@ -57,8 +57,11 @@ export class AppRoot extends Component<Props, State> {
   restart = async () => {
     overlayHost.clear();
     session.end();
-    // A game that the crash has cut off still has the member's money, and nobody gets past a lock by a crash.
-    await CacheTool.clearAll(['inGame', ...(await credentials.lockEntries())]);
+    // A game that the crash has cut off still has the member's money, and nobody gets past a lock by a crash: without the
+    // code that knows the locks, all that is kept stays.
+    const { credentials } =
+      (await fetchCode(() => import('@/core/credentials')).catch(() => undefined)) ?? {};
+    if (credentials) await CacheTool.clearAll(['inGame', ...(await credentials.lockEntries())]);
     this.resetStore();
   };
 

@@ -7,6 +7,7 @@ import type { MainRoutes } from '@/core/navigation/routes';
 import { watchGames } from '@/features/games/enterGame/watchGames';
 import { BelowLock } from '@/features/gesture/BelowLock';
 import { startPushes } from '@/features/pushes/startPushes';
+import { ignoreDrags } from '@/platform/drag';
 import { lockPortrait } from '@/platform/orientation';
 import { StatusBar, useStatusBar } from '@/platform/statusBar';
 import { informInfoPackage } from './informInfoPackage';
@@ -19,6 +20,8 @@ const screens = Object.entries(mainScreens) as [keyof MainRoutes, ComponentType]
 // Nobody comes or goes before there is a main stack.
 startPushes();
 informInfoPackage();
+// And nothing to pull at.
+ignoreDrags();
 
 /** Registering with a social account is another page than the plain form, which may be open already. */
 const socialAccount = ({ params }: { params: MainRoutes[keyof MainRoutes] }) =>

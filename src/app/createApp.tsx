@@ -4,7 +4,6 @@ import { AppRegistry } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { Service } from '@/core/line/Service';
 import { runtime } from '@/core/runtime';
-import { ignoreDrags } from '@/platform/drag';
 import { holdSplash } from '@/platform/splash';
 import { startAnew } from '@/platform/updates';
 import type { AppStore } from '@/store/createReduxStore';
@@ -40,7 +39,6 @@ function App() {
 export function createApp(): void {
   holdSplash();
   CacheTool.start();
-  ignoreDrags();
   for (const leftover of ['guestPassword', 'realName'] as const) void CacheTool.remove(leftover);
   runtime.CurrentService = new Service();
   AppRegistry.registerComponent(SHELL_NAME, () => App);
