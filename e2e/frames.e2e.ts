@@ -83,6 +83,7 @@ describe('pages and texts by others', () => {
     const opened = page.context().waitForEvent('page');
     await page.frameLocator('iframe').getByText('附件页').click();
     assert.equal(await reachedBy(await opened), '');
+    await (await opened).close();
     await page.frameLocator('iframe').getByText('详情').click();
     assert.equal(await reachedBy(page.frameLocator('iframe')), '');
   });

@@ -80,6 +80,8 @@ describe('the HTML view in a browser', () => {
     const outside = page.context().waitForEvent('page');
     await text.getByText('在浏览器中打开').click();
     assert.match((await outside).url(), /\/service\/\?a=1$/);
+    // Behind another tab the app's page hardly moves.
+    await (await outside).close();
     await text.getByText('在此打开').click();
     await page.locator(`iframe[src="${new URL('/service/', site.sandbox.url).href}"]`).waitFor();
   });

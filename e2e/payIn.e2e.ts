@@ -58,6 +58,7 @@ describe('paying in', () => {
     const opened = page.waitForEvent('popup');
     await press(page, '立即存款');
     await (await opened).getByText('¥5,000.00').waitFor();
+    await (await opened).close();
     await press(page, '付款完成');
     const online = await approve(page, 518_800);
     assert.equal(online.offer?.id, '5103');
@@ -155,6 +156,7 @@ describe('paying in', () => {
     const opened = page.waitForEvent('popup');
     await press(page, '付款');
     await (await opened).getByText('确认支付').waitFor();
+    await (await opened).close();
     await press(page, '二维码已过期');
     await page.getByText('付款完成').waitFor({ state: 'detached' });
     assert.equal(deposits()[0]?.problem, '二维码已过期');

@@ -192,6 +192,8 @@ describe('whoever holds the phone of a member with a lock', () => {
   const enter = (page: Page) => button(page, '登录').click();
   /** Presses it once the form holds what the device remembers. */
   const enterAsFilledIn = async (page: Page) => {
+    // Behind another tab a page hardly moves.
+    await page.bringToFront();
     await until(() => password(page).inputValue());
     await enter(page);
   };
@@ -294,6 +296,7 @@ describe('whoever holds the phone of a member with a lock', () => {
       await passLogin(tab, 'newbie1', 'newbie111');
       await openMine(tab, '设置');
       await setLock(tab, '3698');
+      await page.bringToFront();
       await leaveAndReturn(page);
       await draw(page, '请绘制解锁图案', '3698');
       await glimpse(page, '手势错误');
