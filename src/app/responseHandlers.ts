@@ -9,7 +9,7 @@ import { systemAlert } from '@/platform/alert';
 import type { endSession as EndSession } from './sessionEnd';
 
 /** Its code comes with the main stack: before that nobody is signed in. */
-async function endSession(...given: Parameters<typeof EndSession>): Promise<boolean> {
+async function endSession(...given: Parameters<typeof EndSession>): Promise<boolean | undefined> {
   const file = await fetchCode(() => import('./sessionEnd')).catch(() => undefined);
   return file ? file.endSession(...given) : false;
 }
@@ -59,10 +59,10 @@ export async function errorHanding({ err }: ErrorInput): Promise<void> {
     alerting = false;
   } else if (status === 605 || status === 607) {
     navigation.openErrorPage(`error${status}`);
-  } else if (status === 600) {
-    await endSession('known', { request: err });
-  } else if (status === 606) {
-    if (await endSession('report', { request: err })) sayEnd(words);
+  } else if (status === 600 || status === 606) {
+    const isEnd = await endSession(status === 600 ? 'known' : 'report', { request: err });
+    if (isEnd && status === 606) sayEnd(words);
+    else if (isEnd === undefined && !err.isBackground) say(message);
   } else if (status === 608) {
     say(words || t('view.local.common.operatedFail'), SERVER_MESSAGE_SECONDS);
   } else if (status === 801) {
@@ -81,6 +81,6 @@ export async function successHanding({ res }: SuccessInput): Promise<void> {
     await endSession('known', options);
   } else if (body && code === '1005') {
     failures.tell(body);
-    if (await endSession('report', options)) sayEnd(messageIn(body));
+    if ((await endSession('report', options)) !== false) sayEnd(messageIn(body));
   }
 }

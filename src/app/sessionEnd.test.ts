@@ -5,7 +5,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
-import { navigation } from '@/core/navigation/navigation';
+import { navigation, navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
@@ -97,6 +97,21 @@ it('says nothing over the sign-in of what the site then refuses to the member wh
   expect(await createStep()(() => service.ajaxPost('/order'))).toBeUndefined();
   expect(error).not.toHaveBeenCalled();
 });
+
+it.each([600, 606])(
+  'tells a visitor at the sign-in why the site refuses them with status %s',
+  async (status) => {
+    const error = jest.spyOn(AppToast, 'error').mockReturnValue();
+    jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
+    jest.spyOn(navigationRef, 'isReady').mockReturnValueOnce(true);
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValueOnce({ name: 'login' } as never);
+    store.dispatch(logoutCallback());
+    server.answer = (_, response) => response.writeHead(status).end('{"message":"not from here"}');
+    await createStep()(() => service.ajaxPost('/sign-in'));
+    await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
+    expect(error.mock.calls[0]?.[0]).toBe('not from here');
+  },
+);
 
 it('keeps what a late answer to the report brings from whoever has signed in since', async () => {
   await service.ajaxPost('/elsewhere');

@@ -41,9 +41,13 @@ let isEnding = () => false;
 
 /**
  * The one way in which the server ends a session, whatever words it uses. Answers that were under way
- * together report the same end many times; the member sees it once. Resolves to whether this call was it.
+ * together report the same end many times; the member sees it once. Resolves to whether this call was it; to nothing
+ * where there was no session to end, and whoever is at the sign-in has yet to hear why they were refused.
  */
-export async function endSession(kind: EndKind, { request, toLogin = true }: EndOptions): Promise<boolean> {
+export async function endSession(
+  kind: EndKind,
+  { request, toLogin = true }: EndOptions,
+): Promise<boolean | undefined> {
   const isStillHere = session.mark();
   const current = (await CacheTool.getData('userToken')) ?? undefined;
   // Another answer may have read the token at the same time, and have ended the session since.
@@ -52,7 +56,7 @@ export async function endSession(kind: EndKind, { request, toLogin = true }: End
   // on without end.
   if (!current && pageInFront() === 'login') {
     currentStore().dispatch(ReduxTool.SetLogout());
-    return false;
+    return undefined;
   }
   const mustLeave = toLogin || isPrivate();
   appEvents.emit('rn_login_out');
