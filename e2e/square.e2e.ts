@@ -151,6 +151,9 @@ describe('the square', () => {
     await until(() =>
       description.locator('img').evaluate((picture) => (picture as HTMLImageElement).complete),
     );
+    // Below a long description they are drawn once somebody comes near.
+    await page.mouse.move(187, 300);
+    await until(async () => (await comments.count()) > 1 || page.mouse.wheel(0, 200));
     await atRest(comments.first());
     for (const press of ['tap', 'click'] as const) {
       await comments.nth(0)[press]();
