@@ -3,6 +3,7 @@ import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import type { Member } from '../sandbox/state/Members.ts';
+import { SOCIAL_TYPES } from '../sandbox/state/SocialAccounts.ts';
 import { until } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { atRest, balance, openLogin, openMine, passLogin, signIn, signOut } from './signIn.ts';
@@ -347,6 +348,31 @@ describe('whoever holds the phone of a member with a lock', () => {
       await pad(page).waitFor();
     });
   }
+
+  it('neither meets it nor takes it along who comes by an account elsewhere and gives their real name', async () => {
+    const page = await phone();
+    site.sandbox.state.members.named('named66')?.social.set(SOCIAL_TYPES.google, 'mumu@mail.example');
+    await signOut(page);
+    await until(() => password(page).inputValue());
+    await button(page, 'Google').click();
+    await page.frameLocator('iframe').getByRole('button', { name: 'mumu' }).click();
+    await page.getByPlaceholder('请输入真实姓名').fill('陈若帆');
+    await button(page, '确认').click();
+    await nameField(page).waitFor({ state: 'detached' });
+    await balance(page).waitFor();
+    assert.equal(await pad(page).count(), 0);
+
+    await signOut(page);
+    await until(() => nameField(page).inputValue());
+    assert.deepEqual(
+      [await nameField(page).inputValue(), await password(page).inputValue()],
+      ['named66', ''],
+    );
+    await nameField(page).fill('demo88');
+    await password(page).fill('demo8888');
+    await enter(page);
+    await pad(page).waitFor();
+  });
 
   /** Fills in the first password field of a page as a browser does. The result ends the mark, as whoever changes it does. */
   async function fillAsBrowser(page: Page): Promise<() => Promise<unknown>> {

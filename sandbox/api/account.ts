@@ -73,7 +73,7 @@ function socialLogin(call: Call, tpToken: string): LoginBody {
   const account = state.social.accountOf(fields.tpType, tpToken);
   if (!account) return turnAway(call, tell(call, '第三方授权已失效，请重试', 'Please sign in there again'));
   const member = state.members.find(({ social }) => social.get(fields.tpType ?? '') === account);
-  if (member) return welcome(call, member);
+  if (member) return hurdleFor(call, member, true) ?? welcome(call, member);
   const message = tell(
     call,
     '该第三方账号尚未绑定会员，请先注册',

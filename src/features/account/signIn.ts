@@ -1,6 +1,6 @@
 import type { AbnormalLoginRecord, LoginBody, MemberRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { credentials, type SignInAttempt } from '@/core/credentials';
+import { credentials, type KeptSignIn, type SignInAttempt } from '@/core/credentials';
 import type { Fields } from '@/core/http/types';
 import { loginFn } from '@/store/actions/sessionActions';
 import { currentStore } from '@/store/currentStore';
@@ -9,8 +9,8 @@ import { finishSignIn } from './finishSignIn';
 /** All that can come of an attempt to sign in. */
 export type SignInEnd =
   | { kind: 'in'; member: MemberRecord }
-  /** The site lets the member in once it has the account's real name. */
-  | { kind: 'held'; check: NameCheck }
+  /** The site lets the member in once it has the account's real name. `by` is what they came with. */
+  | { kind: 'held'; check: NameCheck; by: KeptSignIn }
   /** An old account that is taken over first, behind a captcha of its own. */
   | { kind: 'takeOver' }
   /** No member has bound this social account yet. */
@@ -69,14 +69,15 @@ export async function signIn(
     void CacheTool.remove('WithdrawalCaptcha');
     void CacheTool.set('isOpenLogin', '0');
   }
+  const { username = '', password, tpToken } = attempt;
+  const by = { username, password, keepPwd };
   const token = said.answer.propMessages?.token;
   if (token) {
-    const { password: tempPass, username } = said.answer;
-    return { kind: 'held', check: { 'lm.token': token, tempPass, 'search.playerAccount': username } };
+    const { password: tempPass, username: account } = said.answer;
+    return { kind: 'held', check: { 'lm.token': token, tempPass, 'search.playerAccount': account }, by };
   }
   onAccepted?.();
-  const { username = '', password, tpToken } = attempt;
   const isProven = tpToken !== undefined && tpToken === credentials.proof;
-  const member = await finishSignIn({ by: { username, password, keepPwd }, isAuto, isProven });
+  const member = await finishSignIn({ by, isAuto, isProven });
   return member ? { kind: 'in', member } : { kind: 'noRecord' };
 }

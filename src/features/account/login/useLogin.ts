@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CacheTool } from '@/core/cache/CacheTool';
-import { credentials } from '@/core/credentials';
+import { credentials, type KeptSignIn } from '@/core/credentials';
 import { appEvents } from '@/core/events';
 import { t } from '@/core/i18n/i18n';
 import { openRegister } from '@/core/navigation/entrance';
@@ -37,7 +37,8 @@ export function useLogin(store: LoginStore) {
   });
   const [puzzleStatus, setPuzzleStatus] = useState<CaptchaStatus>({ status: 'close', randomKey: '' });
   const [isPassed, setPassed] = useState(false);
-  const [check, setCheck] = useState<NameCheck>();
+  /** The question for the real name. The form may hold somebody else's name by then. */
+  const [held, setHeld] = useState<{ check: NameCheck; by: KeptSignIn }>();
   const [busy, setBusy] = useState(false);
   const isHere = useRef(true);
   const isDialog = store.type === 'modal';
@@ -84,7 +85,7 @@ export function useLogin(store: LoginStore) {
 
   const follow = async (end: SignInEnd, staysPut: boolean, account?: SocialAccount) => {
     if (end.kind === 'in') await arrive({}, staysPut);
-    if (end.kind === 'held') setCheck(end.check);
+    if (end.kind === 'held') setHeld(end);
     // Each refusal of this kind wants a puzzle of its own: the last one is spent.
     const isTakeOver = end.kind === 'takeOver';
     if (isTakeOver) await store.captchaInit({ type: 'importPlayer' });
@@ -141,22 +142,23 @@ export function useLogin(store: LoginStore) {
   const confirmName = async (realName: string) => {
     Keyboard.dismiss();
     if (!realName) return AppToast.error(t('view.container.account.login.pleaseEnterRealName'));
-    const { username, password } = typed;
+    if (!held) return;
+    const { check, by } = held;
     const staysPut = isDialog && store.user.isShowLogin;
     const end = await LoginService.actualNameSubmit(
       () => store.setVerifyRealNameForApp({ ...check, 'result.realName': realName }),
-      { username, password, keepPwd },
+      by,
     );
     const token = end.kind === 'refused' && end.token;
-    if (token) setCheck((last) => last && { ...last, 'lm.token': token });
+    if (token) setHeld((last) => last && { ...last, check: { ...last.check, 'lm.token': token } });
     if (end.kind !== 'in') return;
-    setCheck(undefined);
+    setHeld(undefined);
     await arrive({}, staysPut);
   };
 
   const cancelName = () => {
     Keyboard.dismiss();
-    setCheck(undefined);
+    setHeld(undefined);
     void store.captchaInit();
   };
 
@@ -179,7 +181,7 @@ export function useLogin(store: LoginStore) {
     submit,
     register,
     enterAsGuest,
-    isNameAsked: check !== undefined,
+    isNameAsked: held !== undefined,
     confirmName,
     cancelName,
   };
