@@ -394,8 +394,38 @@ describe('whoever holds the phone of a member with a lock', () => {
     return () => mark([]);
   }
 
+  /** Somebody's, whoever opens the form. */
+  const keepLock = (page: Page) =>
+    page.evaluate(() => localStorage.setItem('another', JSON.stringify({ data: 'U2FsdGVkX1' })));
+
+  it('finds a password as they left it while nobody has a lock, and hidden once another tab sets one', async () => {
+    const { page } = await visit();
+    await openLogin(page);
+    const eye = page.getByRole('switch', { name: '密码' });
+    const endMark = await fillAsBrowser(page);
+    await eye.click();
+    await endMark();
+    assert.equal(await password(page).inputValue(), 'demo8888');
+    await password(page).fill('newbie');
+    await sleep(page, 0);
+    await password(page).press('End');
+    await page.keyboard.type('111');
+    assert.equal(await password(page).inputValue(), 'newbie111');
+
+    await sleep(page, 0);
+    const tab = await openTab(page);
+    await keepLock(tab);
+    await page.bringToFront();
+    await eye.waitFor({ state: 'detached' });
+    assert.equal(await password(page).inputValue(), '');
+    await nameField(page).fill('newbie1');
+    await enter(page);
+    await balance(page).waitFor();
+  });
+
   it('shows and gives away nothing of a password that a browser has filled in', async () => {
     const { page } = await visit();
+    await keepLock(page);
     await openLogin(page);
     const eye = page.getByRole('switch', { name: '密码' });
     await eye.waitFor();

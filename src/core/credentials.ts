@@ -110,6 +110,11 @@ export const credentials = {
     return ['lockTries', STAMP, ...(await lockKeys())];
   },
 
+  /** Whether the device keeps a gesture lock, whoever's: at the sign-in nobody is here yet. */
+  async keepsLock(): Promise<boolean> {
+    return credentials.canKeepSecrets && (await lockKeys()).length > 0;
+  },
+
   /** Whether the member who is here has a gesture lock. One that this build can't read would shut them out for good. */
   async hasLock(): Promise<boolean> {
     return credentials.canKeepSecrets && (await locksOf(here.username)).length > 0;

@@ -1,5 +1,8 @@
 import { Platform } from 'react-native';
 
+/** For browsers alone: they fill in without a word. */
+export const hideEyes = (_isWanted: boolean): void => {};
+
 /** Nobody types more at once. */
 const TYPED = 2;
 

@@ -6,5 +6,10 @@ const hidden = document.createElement('style');
 hidden.textContent = `input[type=password]${STATE} ~ [role=switch] { display: none !important }`;
 document.head.append(hidden);
 
+/** Whether that is wanted. */
+export const hideEyes = (isWanted: boolean): void => {
+  hidden.disabled = !isWanted;
+};
+
 export const isAutofilled = (field: unknown, _added?: number): boolean =>
   field instanceof Element && field.matches(STATE);

@@ -8,6 +8,7 @@ import type { HiddenField } from './formFields';
 import { passwordStrength } from './passwordStrength';
 import { inputProps } from './TextControl';
 import { useHintSize } from './useHintSize';
+import { useKeepsLock } from './useKeepsLock';
 
 const icons = {
   weak: require('@/images/security/password_weak.webp'),
@@ -19,7 +20,8 @@ export function HiddenControl(control: ControlProps<HiddenField>) {
   const { field } = control;
   const [isOpen, setOpen] = useState(false);
   /** By a password manager: whoever is here may not know it. It can be changed, and brought back, so the eye is gone for good. */
-  const [isFilledIn, setFilledIn] = useState(false);
+  const [wasFilledIn, setFilledIn] = useState(false);
+  const isFilledIn = useKeepsLock() && wasFilledIn;
   const { value, onChangeText, ...shared } = inputProps(control);
   const { onLayout, hintStyle } = useHintSize(shared.placeholder, value);
   const strength = field.isRated && passwordStrength(value ?? '');

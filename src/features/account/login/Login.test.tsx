@@ -220,7 +220,14 @@ it('asks for the real name with the token of the last refusal that had one', asy
   expect(await credentials.remembered()).toEqual({ username: 'ming', password: 'Secret-77' });
 });
 
+/** Somebody's, whoever is at the form. */
+async function setLock() {
+  await credentials.hold('another');
+  await credentials.setLock('14789');
+}
+
 it('fills in what is remembered, but not over what is typed', async () => {
+  await setLock();
   await credentials.keep({ username: 'ming', password: 'Secret-77', keepPwd: true });
   fakeCatalogue({ account: { getLoginInit } });
   await open();
@@ -254,6 +261,7 @@ it('fills in what is remembered, but not over what is typed', async () => {
 
 it('gives away no password that was typed before the app was left', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
+  await setLock();
   fakeCatalogue({ account: { getLoginInit } });
   await open();
   await fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), 'Secret-77');
@@ -266,21 +274,42 @@ it('gives away no password that was typed before the app was left', async () => 
   expect(screen.getByPlaceholderText('请输入密码').props.value).not.toBe('');
 });
 
+const field = () => screen.getByPlaceholderText('请输入密码');
+const eye = () => screen.queryByRole('switch', { name: '密码' });
+const change = async (changed: string) => {
+  await fireEvent(field(), 'change', { nativeEvent: { text: changed } });
+  await fireEvent.changeText(field(), changed);
+};
+
+it('takes away nothing that was pasted, or typed before the app was left, where nobody has a lock', async () => {
+  jest.replaceProperty(device, 'platform', 'android');
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  fakeCatalogue({ account: { getLoginInit } });
+  await open();
+  await change('Secret');
+  expect(eye()).toBeTruthy();
+  await change('Secret-');
+  await act(async () => {
+    for (const [, hear] of listen.mock.calls) hear('background');
+  });
+  await fireEvent(field(), 'focus', {});
+  expect(field().props.value).toBe('Secret-');
+  await change('Secret-7');
+  expect(field().props.value).toBe('Secret-7');
+  jest.restoreAllMocks();
+});
+
 it.each([
   ['who is at the field before it has been emptied', 'Secret-77x'],
   ['whom Android’s password manager has let in', 'Secret-77'],
 ])('lets nobody read the password %s', async (_, text) => {
   jest.replaceProperty(device, 'platform', 'android');
   jest.replaceProperty(Platform, 'OS', 'android');
+  await setLock();
   fakeCatalogue({ account: { getLoginInit } });
   await credentials.keep({ username: 'ming', password: 'Secret-77', keepPwd: true });
   await open();
-  const field = () => screen.getByPlaceholderText('请输入密码');
-  const eye = () => screen.queryByRole('switch', { name: '密码' });
-  const change = async (changed: string) => {
-    await fireEvent(field(), 'change', { nativeEvent: { text: changed } });
-    await fireEvent.changeText(field(), changed);
-  };
   await waitFor(() => expect(field().props.value).toBe('Secret-77'));
   await fireEvent(field(), 'focus', {});
   expect(field().props.value).toBe('');

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, type AppStateStatus, Image, StyleSheet } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
+import { useKeepsLock } from '@/common/components/form/useKeepsLock';
 import { PasswordInput } from '@/common/components/inputs/PasswordInput';
 import { t } from '@/core/i18n/i18n';
 import { isAutofilled } from '@/platform/autofill';
@@ -19,7 +20,8 @@ interface Props {
  * The password's field and its eye. What was filled in can be sent, but neither read nor changed: it would open the
  * member's gesture lock. Whoever comes to the field finds it empty, and what was there is back when they leave it so.
  */
-export function LoginPassword({ password, isFilledIn, onType, onSubmit }: Props) {
+export function LoginPassword({ password, onType, onSubmit, ...given }: Props) {
+  const isFilledIn = useKeepsLock() && given.isFilledIn;
   const [showPwd, setShowPwd] = useState(false);
   const [isAway, setAway] = useState(false);
   const isByBrowser = useRef(false);

@@ -1,8 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { fakeCatalogue } from '@testing/fakeCatalogue';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { OverlayView } from '@/common/components/overlay/OverlayView';
+import { credentials } from '@/core/credentials';
 import type { Fields } from '@/core/http/types';
 import { loadLanguage } from '@/core/i18n/i18n';
 import { replaceByLogin } from '@/core/navigation/entrance';
@@ -10,9 +12,13 @@ import { openShell } from '@/core/navigation/openShell';
 import type { RegisterParams } from '@/core/navigation/routes';
 import { overlayHost } from '@/core/overlay/overlayHost';
 import { runtime } from '@/core/runtime';
+import { settings } from '@/platform/settings';
 import { createReduxStore } from '@/store/createReduxStore';
 import RegisterPage from './RegisterPage';
 
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
+}));
 jest.mock('@/core/navigation/openShell', () => ({ openShell: jest.fn() }));
 jest.mock('@/core/navigation/entrance', () => ({ replaceByLogin: jest.fn() }));
 jest.mock('@/common/components/form/showSuccess', () => ({ showSuccess: async () => undefined }));
@@ -74,6 +80,23 @@ it('has the puzzle solved before it looks at the fields, then sends by itself', 
   });
   await screen.findByText('该用户名已被注册');
   expect(screen.getByRole('button', { name: '立即注册' })).toBeEnabled();
+});
+
+it.each([
+  ['while nobody has a lock', undefined, true],
+  ['unless it would open a lock', '14789', false],
+])('lets Android’s fast fingers see what they type %s', async (_, pattern, isSeen) => {
+  settings.cipherPassphrase = 'a passphrase of the build';
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await credentials.hold('another');
+  if (pattern) await credentials.setLock(pattern);
+  await open(false);
+  const field = screen.getByPlaceholderText('6-20位数字、字符');
+  await fireEvent(field, 'change', { nativeEvent: { text: 'Sec' } });
+  await fireEvent.changeText(field, 'Sec');
+  expect(Boolean(screen.queryByRole('switch', { name: '登录密码' }))).toBe(isSeen);
+  await credentials.removeLock();
+  jest.restoreAllMocks();
 });
 
 it('asks for no name or password where a social account stands in for them', async () => {
