@@ -60,6 +60,11 @@ export const credentials = {
     return username && password ? { username, password, keepPwd: true } : undefined;
   },
 
+  /** The site has refused that: it isn't sent again until somebody signs in by hand. The form is still filled in. */
+  async endReturn(): Promise<void> {
+    await CacheTool.remove('isRemPwd');
+  },
+
   /** Notes who has signed in. Whatever an earlier member left and this one doesn't replace goes. */
   async keep({ username, password, keepPwd = false }: KeptSignIn): Promise<void> {
     credentials.refused = undefined;

@@ -65,6 +65,20 @@ describe('with a remembered password', () => {
     expect((await credentials.remembered()).password).toBe('Secret-77');
     expect(await open()).not.toContain('setLogin');
   });
+
+  const refusal = (body: object) => [{ success: false, ...body }, {}, 200];
+  it.each([
+    ['once, where it is refused', refusal({ message: '用户名或密码错误' }), false],
+    ['again, where the site wanted a code', refusal({ propMessages: { captcha: '验证码错误' } }), true],
+    ['again, where the site says that no session is here', [{ code: '1001' }, {}, 200], true],
+    ['again, where no answer came', undefined, true],
+  ])('sends it %s, and leaves it to the form', async (_, setLogin, isSentAgain) => {
+    asked = fakeCatalogue({ ...answers, account: { setLogin } });
+    expect(await open()).toContain('setLogin');
+    asked = fakeCatalogue(answers);
+    expect((await open()).includes('setLogin')).toBe(isSentAgain);
+    expect((await credentials.remembered()).password).toBe('Secret-77');
+  });
 });
 
 it("collects a member's money after a game, and asks nothing for a visitor", async () => {

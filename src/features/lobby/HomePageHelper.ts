@@ -61,10 +61,18 @@ async function showBalance(): Promise<void> {
   if (isSignedIn()) await currentStore().dispatch(getUserAssert({ isBackground: true }));
 }
 
-/** Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. */
+/**
+ * Brings back a member who wants to be remembered. A refusal is no news: they see that they are signed out. Sites count
+ * wrong passwords and lock the account, so one that was refused isn't sent at the next start.
+ */
 async function signInAgain(): Promise<void> {
   const attempt = isSignedIn() ? undefined : await credentials.forReturn();
-  if (attempt && !isSignedIn()) await signIn(attempt, { isAuto: true });
+  if (!attempt || isSignedIn()) return;
+  const end = await signIn(attempt, { isAuto: true });
+  if (end.kind !== 'refused') return;
+  const { success, propMessages } = end.answer;
+  // Where a code was missing, or no session was there, nobody has looked at the password.
+  if (success === false && !propMessages?.captcha) await credentials.endReturn();
 }
 
 /**
