@@ -8,6 +8,7 @@ import { update_user } from './actions/userActions';
 import { balance } from './balance';
 import { createReduxStore } from './createReduxStore';
 import { askGameLink, owedCollection, takeLeftover } from './gameMoney';
+import { noteGame } from './gameTabs';
 import { beginOrder } from './orderUnderWay';
 
 const store = createReduxStore();
@@ -75,6 +76,7 @@ describe('money whose collection got no answer', () => {
     stop = appEvents.on('collectAgain', remind);
     fakeCatalogue({ origin: { getGameUrl: { code: '0', data: {} } } });
     enter('ming');
+    noteGame('ming');
     void balance.recycle(7);
     await jest.advanceTimersByTimeAsync(29_999);
     expect(remind).not.toHaveBeenCalled();
@@ -92,6 +94,12 @@ describe('money whose collection got no answer', () => {
     void askGameLink('/game');
     await jest.advanceTimersByTimeAsync(60_000);
     expect([await turn, await owedCollection()]).toEqual([undefined, undefined]);
+  });
+
+  it('is asked for again also when somebody else plays in another tab', async () => {
+    noteGame('hong');
+    await jest.advanceTimersByTimeAsync(1);
+    expect(await owedCollection()).toBeDefined();
   });
 
   it('waits while an order is being confirmed', async () => {

@@ -45,7 +45,7 @@ interface Collection {
 interface Owed {
   apiId?: Id;
   /** The game that the member had asked for last, in any tab. */
-  lastGame: string | undefined;
+  lastGame: string | null;
   pause: number;
 }
 

@@ -7,7 +7,7 @@ import { pageName, sharedTexts } from '@/platform/tabs';
 
 // Another tab's sign-out clears all that doesn't begin like this.
 const MARK = 'per_playing:';
-const LAST_GAME = 'per_lastGame';
+const LAST_GAME = 'per_lastGame:';
 
 const RENEWED_EVERY = 60_000;
 /** Phones freeze tabs out of sight, which renew nothing then. A mark as old as this was left by a crash. */
@@ -79,17 +79,15 @@ export const onGameLeftElsewhere = (listener: (username: string) => void): (() =
     () => {},
   );
 
-export const noteGame = (username: string): void => sharedTexts.set(LAST_GAME, `${Date.now()}:${username}`);
+export const noteGame = (username: string): void =>
+  sharedTexts.set(`${LAST_GAME}${username}`, String(Date.now()));
 
 /** Hears of games that have taken money along from another tab. The result ends that. */
 export const onGameElsewhere = (listener: () => void): (() => void) =>
   sharedTexts.watch(
-    (key) => key === LAST_GAME && listener(),
+    (key) => key?.startsWith(LAST_GAME) && listener(),
     () => {},
   );
 
 /** The last game that has taken the member's money along, in whichever tab: another text for each. */
-export function lastGameOf(username: string): string | undefined {
-  const last = sharedTexts.get(LAST_GAME);
-  return last?.endsWith(`:${username}`) ? last : undefined;
-}
+export const lastGameOf = (username: string): string | null => sharedTexts.get(`${LAST_GAME}${username}`);
