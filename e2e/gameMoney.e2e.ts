@@ -77,6 +77,28 @@ describe('money between the wallet and the games', () => {
     await showsBalance(other, 1_458_300);
   });
 
+  it('comes back at the next visit where the page died in a game, also out of the games after that', async () => {
+    const { page } = await site.visit();
+    const phone = page.context();
+    await signIn(page);
+    await openGame(page);
+    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    const isDead = page.waitForEvent('crash');
+    const command = await phone.newCDPSession(page);
+    // Whoever is killed doesn't answer.
+    command.send('Page.crash').catch(() => undefined);
+    await isDead;
+    await page.close();
+
+    const next = await phone.newPage();
+    await next.goto(site.sandbox.url);
+    await signIn(next);
+    await showsBalance(next, 1_458_300);
+    await openGame(next);
+    await leave(next);
+    await until(() => member().balance > 0);
+  });
+
   it('comes back by itself when the line was gone for seconds as the game was left', async () => {
     const { page } = await site.visit();
     await signIn(page);

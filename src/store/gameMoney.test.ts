@@ -3,11 +3,12 @@ import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { appEvents } from '@/core/events';
 import { runtime } from '@/core/runtime';
+import { sharedTexts, signOfLife } from '@/platform/tabs';
 import { beginSession, logoutCallback } from './actions/sessionActions';
 import { update_user } from './actions/userActions';
 import { balance } from './balance';
 import { createReduxStore } from './createReduxStore';
-import { askGameLink, owedCollection, takeLeftover } from './gameMoney';
+import { askGameLink, owedCollection, takeLeftover, waitsForOtherTab } from './gameMoney';
 import { noteGame } from './gameTabs';
 import { beginOrder } from './orderUnderWay';
 
@@ -109,6 +110,57 @@ describe('money whose collection got no answer', () => {
     await jest.advanceTimersByTimeAsync(30_000);
     expect(remind).toHaveBeenCalled();
     expect(await owedCollection()).toBeDefined();
+  });
+});
+
+describe('money of a game that ends while another tab seems to play', () => {
+  const mark = 'per_playing:another:ming';
+  let asked: string[] = [];
+  beforeEach(() => {
+    asked = fakeCatalogue({
+      userInfo: { setRecovery: { code: '0' }, getUserInfo: { code: '0', data: {} } },
+      origin: { getGameUrl: { code: '0', data: {} } },
+    });
+    enter('ming');
+    sharedTexts.set(mark, String(Date.now()));
+  });
+  afterEach(() => {
+    jest.restoreAllMocks();
+    sharedTexts.remove(mark);
+  });
+
+  it('comes along to the next game where that tab has died', async () => {
+    jest.spyOn(signOfLife, 'pages').mockResolvedValue([]);
+    expect(waitsForOtherTab()).toBe(true);
+    void askGameLink('/game');
+    await jest.advanceTimersByTimeAsync(5999);
+    expect(asked).toEqual(['setRecovery']);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(asked).toContain('getGameUrl');
+    expect(waitsForOtherTab()).toBe(false);
+  });
+
+  it.each([
+    ['gives a sign of it', ['another'], 0],
+    ['is an older version', [], 500],
+    ['can’t say so', undefined, 0],
+  ])('stays there where that tab is alive and %s', async (_how, pages, writesAfter) => {
+    jest.spyOn(signOfLife, 'pages').mockResolvedValue(pages);
+    waitsForOtherTab();
+    const [first, second] = [owedCollection(), owedCollection()];
+    if (writesAfter) setTimeout(() => sharedTexts.set(mark, String(Date.now())), writesAfter);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect([await first, await second, sharedTexts.get(mark)]).toEqual([
+      undefined,
+      undefined,
+      expect.anything(),
+    ]);
+  });
+
+  it('comes back by itself again once the member has had all money collected', async () => {
+    void balance.recycle();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(waitsForOtherTab()).toBe(false);
   });
 });
 

@@ -9,11 +9,13 @@ import { hasOtherTabs } from '@/platform/tabs';
 import { getUserInfo } from './actions/userActions';
 import { currentStore } from './currentStore';
 import {
+  isMarkedElsewhere,
   isPlayingElsewhere,
   lastGameOf,
   markGame,
   noteGame,
   onGameLeftElsewhere,
+  unmarkElsewhere,
   unmarkGame,
 } from './gameTabs';
 import { leftoverNote, nameOf } from './leftoverNote';
@@ -47,6 +49,8 @@ interface Owed {
   /** The game that the member had asked for last, in any tab. */
   lastGame: string | null;
   pause: number;
+  /** The member hasn't been told yet that it is on its way. */
+  isNews?: boolean;
 }
 
 /** What one member's money does during their stay. */
@@ -56,6 +60,8 @@ interface Moves {
   last: Promise<unknown>;
   /** Brings back all that whoever asks for the same now could mean. */
   collection?: Collection;
+  /** Of the money that is on its way back, or may be. */
+  arrival?: Collection['arrival'];
   /** What the device has noted by now is of this stay, or somebody sees to it. */
   isLeftoverTaken: boolean;
   owed?: Owed;
@@ -82,7 +88,19 @@ async function memberByName(): Promise<string> {
 }
 
 /** Whether the member's money is in a game that another tab runs. */
-export const isInOtherTab = (): boolean => isPlayingElsewhere(member());
+const isInOtherTab = (): Promise<boolean> => isPlayingElsewhere(member());
+
+/**
+ * Whether the money of games that have ended has to stay there, since the member seems to play in another tab: that
+ * game's money would come along. If they don't, `collectAgain` follows, and a game that is asked for first collects it.
+ */
+export function waitsForOtherTab(apiId?: Id): boolean {
+  if (!isMarkedElsewhere(member())) return false;
+  const mine = moves();
+  owe(mine, apiId, 0);
+  if (mine.owed) mine.owed.isNews = true;
+  return true;
+}
 
 const handOver = () => new Promise((resolve) => setTimeout(resolve, HANDED_OVER_AFTER));
 
@@ -97,6 +115,10 @@ export function collect(apiId?: Id, options?: CallOptions): Collection {
   const arrival = answer.then(({ kind }) => kind !== 'refused' && handOver());
   const collection = { apiId, answer, arrival };
   mine.collection = collection;
+  mine.arrival = arrival;
+  void arrival.then(() => {
+    if (mine.arrival === arrival) mine.arrival = undefined;
+  });
   // Without an answer nobody knows of money on its way: whatever comes next needn't wait for it.
   mine.last = answer.then(({ kind }) => (kind === 'done' ? arrival : undefined));
   void mine.last.then(() => {
@@ -104,6 +126,9 @@ export function collect(apiId?: Id, options?: CallOptions): Collection {
   });
   return collection;
 }
+
+/** Ends once the money has arrived that is on its way back from the games; nothing where none is. */
+export const moneyOnItsWay = (): Promise<unknown> | undefined => moves().arrival;
 
 async function askForMoney(mine: Moves, apiId?: Id, options?: CallOptions): Promise<Outcome> {
   const isFailureTold = failures.watch();
@@ -117,6 +142,7 @@ async function askForMoney(mine: Moves, apiId?: Id, options?: CallOptions): Prom
   }
   settleOwed(apiId, mine);
   if (answer.code !== '0') return refused(answer);
+  if (apiId === undefined && mine.isOfThisStay()) unmarkElsewhere(member());
   const names = apiId === undefined ? await leftoverNote.read() : [];
   // Whoever has come in meanwhile may have noted money of their own.
   if (names.includes(member()) && mine.isOfThisStay()) {
@@ -149,12 +175,14 @@ export function settleOwed(apiId?: Id, mine = moves()): void {
  * The collection that has to be asked for again, if there still is one once nothing else moves the member's money. A game
  * that they have asked for since, wherever it runs, would lose its money; what is left comes back at its end.
  */
-export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined> {
+export async function owedCollection(): Promise<Pick<Owed, 'apiId' | 'isNews'> | undefined> {
   const mine = moves();
   let turn: Moves['last'];
+  let isPlaying: boolean;
   do {
     turn = mine.last;
     await turn;
+    isPlaying = mine.owed !== undefined && (await isInOtherTab());
   } while (turn !== mine.last);
   const { owed } = mine;
   if (!owed || !mine.isOfThisStay()) return undefined;
@@ -162,8 +190,7 @@ export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined>
     remind(owed);
     return undefined;
   }
-  const isPlaying = session.isInGame || isInOtherTab();
-  if (!isPlaying && lastGameOf(member()) === owed.lastGame) return owed;
+  if (!isPlaying && !session.isInGame && lastGameOf(member()) === owed.lastGame) return owed;
   mine.owed = undefined;
   return undefined;
 }
@@ -171,7 +198,7 @@ export async function owedCollection(): Promise<Pick<Owed, 'apiId'> | undefined>
 /** A game opens with what is in the main wallet: what may still be with the providers is asked for once more first. */
 async function collectBeforeGame(mine: Moves): Promise<void> {
   const { owed } = mine;
-  if (owed && !isInOtherTab()) {
+  if (owed && !(await isInOtherTab()) && mine.isOfThisStay()) {
     const { kind } = await askForMoney(mine, owed.apiId, { isBackground: true });
     if (kind === 'done') await handOver();
   }
@@ -229,9 +256,9 @@ async function isLeftoverLikely(names: string[]): Promise<boolean> {
 export async function takeLeftover(): Promise<boolean> {
   const names = await leftoverNote.read();
   const mine = moves();
-  if (mine.isLeftoverTaken || !member() || isInOtherTab()) return false;
+  if (mine.isLeftoverTaken || !member()) return false;
   if (!names.includes(member()) && !(await isLeftoverLikely(names))) return false;
-  if (mine.isLeftoverTaken) return false;
+  if (mine.isLeftoverTaken || waitsForOtherTab()) return false;
   mine.isLeftoverTaken = true;
   return true;
 }

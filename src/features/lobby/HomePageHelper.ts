@@ -14,7 +14,7 @@ import { getUserAssert } from '@/store/actions/fundActions';
 import { getUserInfo } from '@/store/actions/userActions';
 import { balance } from '@/store/balance';
 import { currentStore } from '@/store/currentStore';
-import { isInOtherTab, owedCollection, takeLeftover } from '@/store/gameMoney';
+import { owedCollection, takeLeftover, waitsForOtherTab } from '@/store/gameMoney';
 import { onGameElsewhere } from '@/store/gameTabs';
 import { AppTheme } from '@/theme/AppTheme';
 import { checkForUpdate } from './checkForUpdate';
@@ -82,8 +82,8 @@ async function signInAgain(): Promise<void> {
 async function collectMoney({ apiId, isQuiet }: { apiId?: Id; isQuiet?: boolean } = {}): Promise<void> {
   if (!isSignedIn()) return;
   const { dispatch } = currentStore();
-  if (isInOtherTab()) {
-    // It would take the other game's money along. Both come back when that one ends.
+  if (waitsForOtherTab(apiId)) {
+    // If they do play there, both games' money comes back when that one ends.
     await showBalance();
     return;
   }
@@ -114,10 +114,10 @@ async function collectLeftover(): Promise<void> {
   if (!session.isInGame && (await takeLeftover())) await collectMoney();
 }
 
-/** The member has been told that their money is on its way. */
+/** Quietly where the member has been told that their money is on its way. */
 async function collectOwed(): Promise<void> {
   const owed = await owedCollection();
-  if (owed) await collectMoney({ apiId: owed.apiId, isQuiet: true });
+  if (owed) await collectMoney({ apiId: owed.apiId, isQuiet: !owed.isNews });
 }
 
 async function silence(): Promise<void> {

@@ -1,5 +1,5 @@
 import { ownTexts } from './ownTexts';
-import type { PageName, SharedTexts } from './types';
+import type { PageName, SharedTexts, SignOfLife } from './types';
 
 export const hasOtherTabs = true;
 
@@ -55,3 +55,33 @@ function nameOfPage(): PageName {
 
 /** A copy of a tab takes the other's for its last page: whoever is still there has to say so. */
 export const pageName = nameOfPage();
+
+const LOCK = 'page:';
+
+/** Gives back the lock that this page holds: with one, browsers would load the page anew on the way back. */
+let unlock: (() => void) | undefined;
+
+export const signOfLife: SignOfLife = {
+  give() {
+    if (unlock) return;
+    const end = new Promise<void>((resolve) => {
+      unlock = resolve;
+    });
+    // Pages without a safe line have no locks, and some browsers refuse them.
+    void navigator.locks?.request(`${LOCK}${pageName.own}`, () => end).catch(() => undefined);
+  },
+  end() {
+    unlock?.();
+    unlock = undefined;
+  },
+  async pages() {
+    try {
+      const { held = [], pending = [] } = await navigator.locks.query();
+      return [...held, ...pending].flatMap(({ name }) =>
+        name?.startsWith(LOCK) ? [name.slice(LOCK.length)] : [],
+      );
+    } catch {
+      return undefined;
+    }
+  },
+};

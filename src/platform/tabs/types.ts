@@ -12,6 +12,14 @@ export interface SharedTexts {
   watch(onChange: (key: string | null, value: string | null) => void, onLeave: () => void): () => void;
 }
 
+/** Shows that a page is there. It ends with the page, also where that dies, and stays while the page is frozen. */
+export interface SignOfLife {
+  give(): void;
+  end(): void;
+  /** The names of all pages that give it; nothing where the browser can't tell. */
+  pages(): Promise<string[] | undefined>;
+}
+
 /** Tells a tab's page from all others. */
 export interface PageName {
   own: string;
