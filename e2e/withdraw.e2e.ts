@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { glimpse } from './glimpses.ts';
-import { openLogin, openMine, passLogin } from './signIn.ts';
+import { glimpse, timesShown } from './glimpses.ts';
+import { openLogin, openMine, passLogin, signIn } from './signIn.ts';
 import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
 
 const SUBMIT = '/mobile-api/v5/withdrawOrigin/submitWithdraw';
@@ -91,6 +91,21 @@ describe('a member withdraws', () => {
     await glimpse(page, '提交成功');
     assert.equal(site.sandbox.state.orders.running(member)?.sum, 100_000);
     await endWith(phone, '135790');
+  });
+
+  it('right after a game, whose money the page waits for', async () => {
+    const { page } = await visit();
+    await signIn(page);
+    await page.getByText('潜龙出海').last().click();
+    await page.frameLocator('iframe').getByRole('button', { name: '开始' }).waitFor();
+    await page.goBack();
+    await page.getByRole('dialog').getByRole('button', { name: '退出' }).click();
+    await openMine(page, '立即提现');
+    await page.getByText('14,583.00').last().waitFor();
+    await fill(page, { 取款金额: '1000' });
+    await button(page, '提交').click();
+    await button(page, '确认提交').waitFor();
+    assert.equal(await timesShown(page, '余额不足'), 0);
   });
 
   it('and looks at the records when no answer comes; the page then knows how things stand', async () => {

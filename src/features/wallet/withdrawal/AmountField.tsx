@@ -13,6 +13,7 @@ interface Props {
   value: string;
   onChange: (text: string) => void;
   limits: WithdrawalLimits | undefined;
+  /** Missing while it isn't known. */
   walletBalance: Amount | undefined;
 }
 
@@ -28,7 +29,7 @@ export function AmountField({ value, onChange, limits, walletBalance }: Props) {
         <AppPressable
           style={styles.all}
           onPress={() => limits && onChange(maximumOf(walletBalance, limits))}
-          disabled={!limits}
+          disabled={!limits || walletBalance === undefined}
           hitSlop={8}
         >
           <Text style={styles.allText}>{t('view.local.deposit.withdrawal.WithdrawalCenter.maxAmount')}</Text>

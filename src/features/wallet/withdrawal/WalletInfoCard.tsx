@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import type { Amount } from '@/api/types';
 import { AppPressable } from '@/common/components/AppPressable';
 import { HtmlView } from '@/common/components/html/HtmlView';
@@ -18,17 +18,26 @@ const hasLiveRooms = operatorHas('liveRooms');
 
 interface Props {
   walletBalance: Amount | undefined;
+  isMoneyComing: boolean;
   /** HTML, "" for none. */
   withdrawExplain: string;
 }
 
 /** What can be paid out, and the site's instructions for it. */
-export function WalletInfoCard({ walletBalance, withdrawExplain }: Props) {
+export function WalletInfoCard({ walletBalance, isMoneyComing, withdrawExplain }: Props) {
   return (
     <>
       {withdrawExplain ? <Instructions text={withdrawExplain} /> : null}
       <ShadowBoxView style={[look.card, styles.wallet]}>
-        <SumText style={styles.money}>{formatMoney(walletBalance)}</SumText>
+        {isMoneyComing ? (
+          <ActivityIndicator
+            style={styles.coming}
+            color={styles.money.color}
+            aria-label={t('view.local.bettingRecord.loading')}
+          />
+        ) : (
+          <SumText style={styles.money}>{formatMoney(walletBalance)}</SumText>
+        )}
         <Text style={styles.label}>
           {hasLiveRooms
             ? t('view.local.deposit.fund.liveStreamBalance')
@@ -100,6 +109,8 @@ const LOOK = {
 const styles = StyleSheet.create({
   wallet: { alignItems: 'center', paddingVertical: 16 },
   money: { fontSize: 28, fontWeight: 'bold', color: onPage(AppTheme.WALLET_MONEY_FONT_COLOR) },
+  // As high as the sum.
+  coming: { height: 33 },
   label: { marginTop: 4, fontSize: 14, color: onPage(AppTheme.MAIN_TXT_COLOR) },
   notice: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 12, gap: 6 },
   noticeText: { flexShrink: 1 },

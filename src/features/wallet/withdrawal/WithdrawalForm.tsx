@@ -13,6 +13,7 @@ import { onPage } from '@/theme/ink';
 import { useMoneyOrder } from '../order/useMoneyOrder';
 import type { WithdrawalContainer } from '../walletContainers';
 import { AmountField } from './AmountField';
+import { isBelowMinimum } from './amountRules';
 import { accountOf } from './payoutAccounts';
 import { SendButton } from './SendButton';
 import { ServiceLine } from './ServiceLine';
@@ -33,7 +34,7 @@ const loadTooSmall = () => import('./ModalTooSmall');
 
 /** How much to pay out and to where, up to the dialogs in which the member confirms it. */
 export function WithdrawalForm({ store, helper, view }: Props) {
-  const { limits, isFreeing, isTooSmall } = view;
+  const { limits, isFreeing, isMoneyComing, isTooSmall } = view;
   const { entry } = helper;
   const account = entry && accountOf(entry, store);
   const pix = usePixForm(entry, account);
@@ -60,6 +61,12 @@ export function WithdrawalForm({ store, helper, view }: Props) {
     };
   }, []);
 
+  const isEnough = limits !== undefined && !isBelowMinimum(store.walletBalance, limits);
+  useEffect(() => {
+    // Money has come while the member was being told where to get some.
+    if (isTooSmall && isEnough) helper.change({ isTooSmall: false });
+  }, [isTooSmall, isEnough, helper]);
+
   const apply = () => {
     if (!amount.trim()) {
       AppToast.error(t('view.local.deposit.withdrawalCenterContainer.enterWithdrawals'));
@@ -77,7 +84,7 @@ export function WithdrawalForm({ store, helper, view }: Props) {
           value={amount}
           onChange={setAmount}
           limits={limits}
-          walletBalance={store.walletBalance}
+          walletBalance={isMoneyComing ? undefined : store.walletBalance}
         />
       </ShadowBoxView>
       {pix.form.fields.length ? (
@@ -93,7 +100,7 @@ export function WithdrawalForm({ store, helper, view }: Props) {
         <SendButton
           text={t('view.local.deposit.withdrawal.WithdrawalCenter.applySubmit')}
           onPress={apply}
-          disabled={isFreeing}
+          disabled={isFreeing || isMoneyComing}
         />
         <AppPressable style={styles.audit} onPress={() => store.history.push('audit')}>
           <Text style={styles.auditText}>

@@ -10,6 +10,7 @@ import { t } from '@/core/i18n/i18n';
 import { AppToast } from '@/core/overlay/AppToast';
 import { session } from '@/core/session';
 import { currentStore } from '@/store/currentStore';
+import { moneyOnItsWay } from '@/store/gameMoney';
 import { modalHelper } from '../modalHelper';
 import type { WithdrawalContainer } from '../walletContainers';
 import {
@@ -36,6 +37,8 @@ export interface WithdrawalView {
   withdrawExplain: string;
   /** The site holds the money: nothing can be sent. */
   isFreeing: boolean;
+  /** Money is on its way back from a game: the balance is still to come. */
+  isMoneyComing: boolean;
   /** The balance is below the least withdrawal, and the member is being told where more could come from. */
   isTooSmall: boolean;
   /** The chosen way to be paid, by its code; the first one until the member chooses. */
@@ -55,6 +58,8 @@ export interface WithdrawalQuote {
 const PASSING = ['0', '1100', '1102'];
 export const FROZEN = '1101';
 const SUSPENDED = '1024';
+/** After that the balance shows as it is: the money's collection may never be answered. */
+const PATIENCE = 15_000;
 /** Refusals of a quote that stay until they have been read. */
 const LASTING = ['1107', '1108', '1109'];
 
@@ -79,9 +84,14 @@ export class WithdrawalHelper {
     limits: withdrawalPass().limits,
     withdrawExplain: '',
     isFreeing: false,
+    isMoneyComing: false,
     isTooSmall: false,
     way: undefined,
   };
+  /** The money that the member has been kept waiting for. */
+  private awaited: Promise<unknown> | undefined;
+  /** What the site has said meanwhile. */
+  private untold: WithdrawalInfo | undefined;
   private inWithdrawal = false;
   private hasJustPlaced = false;
   private isOutdated = false;
@@ -102,6 +112,28 @@ export class WithdrawalHelper {
   get entry(): BankCardEntry | undefined {
     const { bankCards } = member();
     return bankCards.find(({ code }) => code === this.view.way) ?? bankCards[0];
+  }
+
+  /** The member comes to see the page. */
+  show(): void {
+    void this.waitForMoney();
+    void this.getWithdrawalInfo();
+  }
+
+  /** Nothing is said of the balance while money is on its way back from a game. */
+  private async waitForMoney(): Promise<void> {
+    const arrival = moneyOnItsWay();
+    if (!arrival || arrival === this.awaited) return;
+    this.awaited = arrival;
+    this.change({ isMoneyComing: true });
+    const reading = arrival.then(() => this.store.getUserAssert({ isBackground: true }));
+    await Promise.race([reading, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    if (this.awaited !== arrival) return;
+    this.change({ isMoneyComing: false });
+    const { untold } = this;
+    this.untold = undefined;
+    // The member may look at another page by now: this one tells them when it shows.
+    if (untold && (this.isTooPoor() || untold.withdrawAuditCompletion === false)) outdate();
   }
 
   /** Loads what a withdrawal needs, and tells the member what they have to see to first. */
@@ -167,14 +199,19 @@ export class WithdrawalHelper {
 
   private tellWhatIsMissing(information: WithdrawalInfo): void {
     const { entry } = this;
-    const { limits } = this.view;
     const user = member();
     if (this.inWithdrawal) this.tellOfRunningOrder();
     else if (!entry) return;
     else if (needsBinding(entry, user)) {
       if (!user.IsWithdrawIntegration) this.askToBind(entry);
-    } else if (limits && isBelowMinimum(user.walletBalance, limits)) this.change({ isTooSmall: true });
+    } else if (this.view.isMoneyComing) this.untold = information;
+    else if (this.isTooPoor()) this.change({ isTooSmall: true });
     else if (information.withdrawAuditCompletion === false) tellAudit(information);
+  }
+
+  private isTooPoor(): boolean {
+    const { limits } = this.view;
+    return limits !== undefined && isBelowMinimum(member().walletBalance, limits);
   }
 
   /** The member chooses a way to be paid, and binds the account that it needs. */

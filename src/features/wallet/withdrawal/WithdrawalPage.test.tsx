@@ -6,6 +6,7 @@ import { appEvents } from '@/core/events';
 import { navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { logoutCallback } from '@/store/actions/sessionActions';
+import { balance as money } from '@/store/balance';
 import WithdrawalPage from './WithdrawalPage';
 import { withdrawalPass } from './withdrawalPass';
 
@@ -39,6 +40,8 @@ interface Site {
   hasPermissionPwd?: boolean;
   /** More of the member's record. */
   record?: object;
+  /** What comes of the collection that is under way as the page opens: the answer, and the balance after that. */
+  collection?: { answer: unknown; balance: string };
 }
 
 /** Answers are given in turn; the last one of a list stays. */
@@ -50,13 +53,21 @@ async function open({
   balance = '1234.56',
   hasPermissionPwd = true,
   record,
+  collection,
 }: Site = {}) {
   const next = (answers: unknown[]) => (answers.length > 1 ? answers.shift() : answers[0]);
   sent = [];
   asked = fakeCatalogue({
     userInfo: {
       getUserInfo: ok({ user: { username: 'ming', hasPermissionPwd }, bankCards, ...record }),
-      getUserAssert: ok({ balance, assets: balance, apis: [] }),
+      getUserAssert: () => ok({ balance, assets: balance, apis: [] }),
+      setRecovery: async () => {
+        const answer = await collection?.answer;
+        setTimeout(() => {
+          balance = collection?.balance ?? balance;
+        }, 2000);
+        return answer;
+      },
     },
     deposit: {
       getWithDraw: () => next(loads),
@@ -67,6 +78,7 @@ async function open({
       },
     },
   });
+  if (collection) void money.recycle();
   await lobby.open(<WithdrawalPage index={2} />);
 }
 
@@ -102,6 +114,40 @@ it.each([
   expect(sees(text)).toBe(true);
   if (isFree) expect(button('提交')).toBeEnabled();
   else expect(button('提交')).toBeDisabled();
+});
+
+describe('while money is on its way back from a game', () => {
+  const poor = '取款金额至少为100元';
+  const look = () => [sees(/^\D?0\.00$/), sees(poor)];
+
+  it.each([
+    ['it has come', { code: '0' }, '500', 6000],
+    ['it has come, though no answer has', undefined, '500', 6000],
+    ['it has come, and is too little', { code: '0' }, '99', 6000],
+    ['nobody answers', new Promise(() => {}), '500', 15_000],
+  ])('says nothing of the balance until %s', async (_when, answer, balance, time) => {
+    await open({ balance: '0', collection: { answer, balance } });
+    expect([...look(), asked.includes('getWithDraw')]).toEqual([false, false, true]);
+    expect(button('提交')).toBeDisabled();
+    await lobby.wait(time);
+    expect(button('提交')).toBeEnabled();
+    expect(look()).toEqual(time > 6000 ? [true, true] : [false, balance === '99']);
+  });
+
+  it('tells at once that there is none where the site refuses to collect it', async () => {
+    await open({ balance: '0', collection: { answer: { code: '9' }, balance: '0' } });
+    expect(look()).toEqual([true, true]);
+  });
+
+  it('invites nobody to pay in any more once it is there after all', async () => {
+    const { answer, give } = heldAnswer();
+    await open({ balance: '0', collection: { answer, balance: '500' } });
+    await lobby.wait(15_000);
+    expect(look()).toEqual([true, true]);
+    give({ code: '0' });
+    await lobby.wait(6000);
+    expect(look()).toEqual([false, false]);
+  });
 });
 
 it('carries the token from one refusal to the next try, and the captcha with it', async () => {

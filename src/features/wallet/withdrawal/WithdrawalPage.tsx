@@ -33,7 +33,7 @@ function WithdrawalView({ store }: Pick<Props, 'store'>) {
     // After the end of a session the page stays for a while, and belongs to nobody.
     index: isLogin ? index : NOBODY,
     history,
-    load: () => void helper.getWithdrawalInfo(),
+    load: () => helper.show(),
     outdatedBy: OUTDATED_BY,
   });
   if (guestPlayer) return <GuestPrompt />;
@@ -49,7 +49,11 @@ function WithdrawalView({ store }: Pick<Props, 'store'>) {
         </NavHeader>
       ) : null}
       <KeyboardScrollView contentContainerStyle={look.page}>
-        <WalletInfoCard walletBalance={walletBalance} withdrawExplain={view.withdrawExplain} />
+        <WalletInfoCard
+          walletBalance={walletBalance}
+          isMoneyComing={view.isMoneyComing}
+          withdrawExplain={view.withdrawExplain}
+        />
         <WithdrawalForm store={store} helper={helper} view={view} />
       </KeyboardScrollView>
     </View>
