@@ -223,3 +223,25 @@ it('doesn’t take for new what was asked for before the phone was put away', as
   await lobby.wait();
   expect(deposit().depositMethodItem.account).toBe('new');
 });
+
+it('reports nothing of a list that came too late for who fills in the form, and reads the accounts anew', async () => {
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+  const list = heldAnswer();
+  const account = (id: string) =>
+    ok({ arrayList: [method('Whale bank', { account: id, supportInputAmount: true })] });
+  await open({ getMethods: () => account('old') });
+  fakeCatalogue({
+    deposit: { getDepositOriginInit: () => list.answer, getDepositOriginChannel: () => account('new') },
+  });
+  await announce('saving');
+  const field = screen.getByLabelText('存款金额');
+  await fireEvent(field, 'startShouldSetResponderCapture');
+  await fireEvent.changeText(field, '100');
+  list.give(ok([wallet]));
+  await lobby.wait();
+  expect(screen.queryByText('操作失败')).toBeNull();
+  expect(isChosen('Company')).toBe(true);
+  await fireEvent.press(screen.getByRole('button', { name: '提交' }));
+  await lobby.wait();
+  expect(deposit().depositMethodItem.account).toBe('new');
+});

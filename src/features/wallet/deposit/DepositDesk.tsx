@@ -27,7 +27,7 @@ interface Props {
 
 /** Channel, method and amount: all that a member fills in to pay. */
 export function DepositDesk({ store }: Props) {
-  const { index, history, user, depositReducer, keepChannel } = store;
+  const { index, history, user, depositReducer } = store;
   const { wallet = 'gameWallet', isCustomVip, isTabBar } = paramsOf(history, 'depositPage');
   const [progress, setProgress] = useState(atFirst);
   const [helper] = useState(() => new DepositHelper(wallet, store, setProgress));
@@ -83,7 +83,7 @@ export function DepositDesk({ store }: Props) {
         onChoose={(channel) => void helper.chooseChannel(channel)}
       />
       {shown ? (
-        <Held isHeld={!hasForm} onTouch={load === 'loading' ? keepChannel : undefined}>
+        <Held isHeld={!hasForm} onTouch={load === 'loading' ? helper.keepChannel : undefined}>
           <DepositContext value={shown}>
             <DepositMethodPanel />
             <RechargeForm

@@ -43,6 +43,8 @@ export class DepositHelper {
   isShown = true;
   private progress = atFirst;
   private readonly question = latestWins();
+  /** Ends with the question, or earlier: when the member does without the answer. */
+  private readonly wait = latestWins();
   private binding: Promise<void> | undefined;
   /** Goes up whenever the site may have changed its accounts, rates and limits. */
   private age = 0;
@@ -85,6 +87,17 @@ export class DepositHelper {
     if (channel.code === 'colcashy' || channel.code === 'isFastRecharge') this.askForCard();
     await loading;
   }
+
+  /**
+   * The member fills in the form that still stands there. What becomes of the list on its way is nothing to them, but its
+   * accounts would have been newer.
+   */
+  readonly keepChannel = (): void => {
+    this.store.keepChannel();
+    this.wait();
+    this.outdate();
+    this.tell({ load: 'done' });
+  };
 
   readonly outdate = (): void => {
     this.age += 1;
@@ -148,11 +161,12 @@ export class DepositHelper {
   /** Gives the test whether nothing else has been asked for since. */
   private async load(call: () => Promise<Outcome>): Promise<() => boolean> {
     const isLatest = this.question();
+    const isAwaited = this.wait();
     this.tell({ load: 'loading' });
     const isFailureTold = failures.watch();
     const { age } = this;
     const outcome = await call();
-    if (isLatest()) {
+    if (isAwaited()) {
       // Fast recharge has nothing to read but the list of channels, which may be the old one.
       if (outcome.kind === 'done' && state().depositReducer.depositChannelItem.code !== 'isFastRecharge') {
         this.shownAge = age;
