@@ -9,6 +9,8 @@ import type { DepositDetailsContainer } from '../walletContainers';
 
 /** A phone that has slept may find its network only now, and the next `back` is a minute away. */
 const AGAIN_AFTER = 5000;
+/** A site that is down for long isn't asked as often: each pause is twice as long as the last, up to this. */
+const LONGEST_PAUSE = 5 * 60_000;
 
 export interface ShownAccount
   extends Pick<ScreenProps<typeof DepositDetailsContainer>['store'], 'getDepositOriginChannel'> {
@@ -46,12 +48,18 @@ export function useAccountChange(shown: ShownAccount): boolean {
   useEffect(() => {
     let isOpen = true;
     let again: ReturnType<typeof setTimeout> | undefined;
+    let pause = AGAIN_AFTER;
     const look = async () => {
       const isAnswered = await ask();
       clearTimeout(again);
-      if (isOpen && !isAnswered) again = setTimeout(look, AGAIN_AFTER);
+      if (!isOpen || isAnswered) return;
+      again = setTimeout(look, pause);
+      pause = Math.min(2 * pause, LONGEST_PAUSE);
     };
-    const stop = appEvents.on('back', () => void look());
+    const stop = appEvents.on('back', () => {
+      pause = AGAIN_AFTER;
+      void look();
+    });
     return () => {
       isOpen = false;
       clearTimeout(again);
