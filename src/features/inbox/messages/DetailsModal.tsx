@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { FullModal } from '@/common/components/modal/FullModal';
+import { ListLoading } from '@/common/components/records/ListNotice';
 import { lazyView } from '@/core/lazyView';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -13,14 +14,16 @@ const Details = lazyView(() => import('./Details'), <Text style={styles.waiting}
 
 interface Props extends DetailsProps {
   title: string;
+  /** The message is still on its way. */
+  isLoading?: boolean;
   onClose: () => void;
 }
 
 /** One message over everything else. */
-export function DetailsModal({ title, onClose, ...details }: Props) {
+export function DetailsModal({ title, isLoading, onClose, ...details }: Props) {
   return (
     <FullModal title={title} onClose={onClose}>
-      <Details {...details} />
+      {isLoading ? <ListLoading /> : <Details {...details} />}
     </FullModal>
   );
 }

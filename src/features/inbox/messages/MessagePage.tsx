@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MessageIds } from '@/api/message';
 import type { Id } from '@/api/types';
@@ -50,7 +50,9 @@ export function MessagePage<Data, Row extends { id: Id; read: boolean }, Detail>
   const list = usePagedList(source);
   const { rows, search, refresh, clear, edit } = list;
   const [step] = useState(() => createStep());
-  const [shown, setShown] = useState<DetailsProps>();
+  const [shown, setShown] = useState<DetailsProps | 'loading'>();
+  /** Ends the wait for a message that is closed before it has come. */
+  const giveUp = useRef<() => void>(undefined);
 
   useEffect(() => {
     if (isShown) void search('all');
@@ -58,13 +60,28 @@ export function MessagePage<Data, Row extends { id: Id; read: boolean }, Detail>
   useEffect(() => appEvents.on('newMessages', () => void refresh()), [refresh]);
 
   const open = useCallback(
-    async (row: Row) => {
-      const answer = await step(() => withData(getDetail(row), detailOf));
-      if (answer) setShown(detailOf(answer.data));
+    (row: Row) => {
+      const ask = async () => {
+        const closed = new Promise<ApiEnvelope<Detail>>((end) => {
+          giveUp.current = () => end({ code: '0' });
+        });
+        let details: DetailsProps | undefined;
+        setShown('loading');
+        try {
+          const answer = await Promise.race([withData(getDetail(row), detailOf), closed]);
+          if (answer?.code === '0') details = detailOf(answer.data);
+          return answer;
+        } finally {
+          setShown(details);
+        }
+      };
+      // A veil would keep the member here for as long as the message takes.
+      void step(ask, { veil: false });
     },
     [step, getDetail, detailOf],
   );
   const close = () => {
+    giveUp.current?.();
     setShown(undefined);
     appEvents.emit('unReadCount');
     void refresh();
@@ -110,7 +127,13 @@ export function MessagePage<Data, Row extends { id: Id; read: boolean }, Detail>
           <LowerInset />
         </>
       ) : null}
-      {shown ? <DetailsModal {...shown} title={detailTitle} onClose={close} /> : null}
+      {shown ? (
+        <DetailsModal
+          {...(shown === 'loading' ? { isLoading: true } : shown)}
+          title={detailTitle}
+          onClose={close}
+        />
+      ) : null}
     </View>
   );
 }

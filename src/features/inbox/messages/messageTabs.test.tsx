@@ -57,6 +57,28 @@ it('shows a notice and its bets by the member’s clock; once it is closed, list
   expect(asked.filter((name) => name === 'getSiteSysNotice')).toHaveLength(2);
 });
 
+it('can be left while a message is on its way, and shows the next one', async () => {
+  const late = heldAnswer();
+  const details = [late.answer, { code: '0', data: { content: 'second' } }, { code: '9', message: 'gone' }];
+  fakeCatalogue({
+    message: { getSiteSysNotice: page(notice(1), notice(2)), getSiteSysNoticeDetail: () => details.shift() },
+  });
+  const close = async () => {
+    await fireEvent.press(screen.getByLabelText('关闭'));
+    await lobby.wait();
+  };
+  await lobby.open(<SystemMessageTab selected={0} />);
+  await press('notice 1');
+  await close();
+  await press('notice 2');
+  late.give({ code: '0', data: { content: 'first' } });
+  await lobby.wait();
+  expect([sees('second'), sees('first')]).toEqual([true, false]);
+  await close();
+  await press('notice 1');
+  expect([sees('gone'), screen.queryByLabelText('关闭')]).toEqual([true, null]);
+});
+
 it('shows what the member wrote with the replies, by the same clock', async () => {
   const row = { id: 7, searchId: 'a7', advisoryTitle: 'where is it', advisoryTime: at, read: true };
   const reply = { replyContent: 'here', replyTime: at + 60_000 };
