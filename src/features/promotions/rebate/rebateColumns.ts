@@ -43,7 +43,7 @@ export const providerColumns = (): RecordColumn<ProviderRow>[] => [
 ];
 
 /** What a date and the name of a kind of games need; the rest is for the sums, which can be long. */
-const [TIME, TYPE] = [88, 62];
+const [TIME, TYPE] = [88, 76];
 const SUM = (UIMacro.SCREEN_WIDTH - TIME - TYPE) / 2;
 
 /** Of each payment. They fit on the screen together. */

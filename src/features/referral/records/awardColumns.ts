@@ -31,8 +31,8 @@ const colourOf = (row: RecommendRecord): Colour | undefined => {
 const amount = (money?: Amount) => (figureIn(money) ? formatMoney(money) : String(formatNum(0)));
 
 const width = UIMacro.SCREEN_WIDTH / 4;
-/** What a number and a date need; the sums beside them can be long. */
-const [ISSUE, DATE] = [74, 86];
+/** What a number, a date and their titles need; the sums beside them can be long. */
+const [ISSUE, DATE] = [78, 88];
 const SUM = (UIMacro.SCREEN_WIDTH - ISSUE - DATE) / 2;
 
 export function awardColumns(type: AwardType): RecordColumn<RecommendRecord>[] {
