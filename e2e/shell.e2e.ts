@@ -46,8 +46,12 @@ describe('the shell', () => {
 
   it('asks a visitor to sign in before money matters, on any tab', async () => {
     const { page } = await site.visit();
+    site.sandbox.next('/service/', { delay: 1500 });
     await tab(page, '客服').click();
+    const sign = page.locator('iframe + [role=progressbar]');
+    await sign.waitFor();
     await page.frameLocator('iframe').getByText('在线客服').first().waitFor();
+    await sign.waitFor({ state: 'detached' });
     await tab(page, '存款').click();
     await page.getByPlaceholder('请输入用户名').waitFor();
     assert.deepEqual([await isMarked(page, '客服'), await isMarked(page, '存款')], ['true', 'false']);

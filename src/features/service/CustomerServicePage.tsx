@@ -10,6 +10,7 @@ import { SubmitButton } from '@/common/components/form/SubmitButton';
 import { GameWebView } from '@/common/components/gameView/GameWebView';
 import { gradientFill } from '@/common/components/gradientFill';
 import { useOverlayLevel } from '@/common/components/overlay/OverlayLevel';
+import { ListLoading } from '@/common/components/records/ListNotice';
 import { playWelcome } from '@/common/device/playWelcome';
 import { requestReadPermission } from '@/common/device/requestReadPermission';
 import { openServicePage } from '@/common/tools/openCustomerService';
@@ -87,6 +88,7 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
           onPress={() => openServicePage({ customerAppUrl, customerUrl })}
         />
       ) : null}
+      {service ? null : <ListLoading />}
       {service && !page ? <NoService onRetry={service === 'unknown' ? load : undefined} /> : null}
       {isInfoOpen ? (
         <FirstUse load={loadDeviceInfo} props={{ ...address, username, onClose: () => setInfoOpen(false) }} />

@@ -68,7 +68,7 @@ function Frame({
   const [key] = useState(newKey);
   const [address, setAddress] = useState<string>();
   const [edition, setEdition] = useState(0);
-  const [loaded, setLoaded] = useState(false);
+  const [loaded, setLoaded] = useState<string>();
   useImperativeHandle(ref, () => ({ reload: () => setEdition((last) => last + 1) }), []);
 
   const open = useEffectEvent((wanted: unknown) => {
@@ -97,10 +97,11 @@ function Frame({
   if (!page) return null;
   // Pages of a server count on a browser's white: most name no colour but that of their text, if any.
   const background = 'srcDoc' in page ? undefined : '#ffffff';
+  const visit = `${edition} ${address}`;
   return (
     <>
       <iframe
-        key={`${edition} ${address}`}
+        key={visit}
         ref={frame}
         title="page"
         {...page}
@@ -108,12 +109,15 @@ function Frame({
         scrolling={scrollEnabled ? undefined : 'no'}
         style={{ flex: 1, border: 0, width: '100%', height: '100%', background }}
         onLoad={() => {
-          setLoaded(true);
+          setLoaded(visit);
           onProgress?.(1);
           onLoadEnd?.();
         }}
       />
-      {asBrowser && !loaded ? <ActivityIndicator style={StyleSheet.absoluteFill} /> : null}
+      {asBrowser && loaded !== visit ? <ActivityIndicator style={styles.sign} aria-hidden /> : null}
     </>
   );
 }
+
+// Much of a page can be used before the last picture has come.
+const styles = StyleSheet.create({ sign: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
