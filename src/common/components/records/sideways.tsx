@@ -3,12 +3,12 @@ import {
   type ReactElement,
   type ReactNode,
   type RefObject,
-  useEffect,
   useMemo,
   useRef,
   useState,
 } from 'react';
 import { Animated, PanResponder, type ScrollView, StyleSheet, View } from 'react-native';
+import { UIMacro } from '@/core/screenMetrics';
 import { dragStyle } from '@/platform/drag';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { hasMouse } from '@/platform/pointer';
@@ -48,37 +48,32 @@ export function ColumnTitles({ width, titles, hasBar, place }: Columns & { place
 
 /** A finger moves the rows themselves; a mouse has nothing but this to pull them by. */
 function usePull({ moved, rows }: Place, share: number) {
-  const now = useRef(0);
-  useEffect(() => {
-    if (!hasMouse) return;
-    const id = moved.addListener(({ value }) => {
-      now.current = value;
-    });
-    return () => moved.removeListener(id);
-  }, [moved]);
   return useMemo(() => {
     if (!hasMouse) return {};
     let from = 0;
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => {
-        from = now.current;
+        moved.stopAnimation((value) => {
+          from = value;
+        });
       },
       onPanResponderMove: (_event, { dx }) => {
         rows.current?.scrollTo({ x: from + dx / share, animated: false });
       },
     }).panHandlers;
-  }, [rows, share]);
+  }, [moved, rows, share]);
 }
 
 function Bar({ width, place, hasTrack }: { width: number; place: Place; hasTrack?: boolean }) {
-  const [frame, setFrame] = useState(0);
+  // Most tables are as wide as the screen: none jumps once its width is known.
+  const [frame, setFrame] = useState<number>(UIMacro.SCREEN_WIDTH);
   const share = frame / width;
   const translateX = useMemo(() => Animated.multiply(place.moved, share), [place, share]);
   const pull = usePull(place, share);
   return (
     <View
-      style={hasTrack ? [styles.bar, styles.track] : share < 1 && styles.bar}
+      style={share < 1 && [styles.bar, hasTrack && styles.track]}
       onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout.width)}
     >
       {share < 1 ? (
