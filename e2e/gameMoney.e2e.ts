@@ -138,7 +138,8 @@ describe('money between the wallet and the games', () => {
     await press(30);
     await page.waitForTimeout(1000);
     assert.equal(member().balance, 1_288_650);
-    await press(5);
+    // A hand may slip.
+    await press(15);
     await until(() => member().balance === 0);
   });
 });

@@ -4,7 +4,7 @@ import type { ViewStyle } from 'react-native';
 export const dragStyle = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
 
 /** A hand on a mouse may shake, no more. */
-const SLIP = 10;
+const SLIP = 20;
 
 /**
  * A browser ends a finger's press when the finger moves on, but calls whatever a mouse does between pressing and letting
