@@ -1,6 +1,16 @@
-import { type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
+import {
+  type ComponentRef,
+  type ReactNode,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { navigationRef } from '@/core/navigation/navigation';
+import { refuseOlderPress } from '@/platform/pointer';
 import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 
 const FRESH = 300;
@@ -30,11 +40,15 @@ interface Props {
 
 /**
  * Games that take no press at first. The second of two quick taps lands on what has just come up under the finger, and
- * would take all of the member's money into a game that they haven't chosen.
+ * would take all of the member's money into a game that they haven't chosen. Nor does a press count that begins so early
+ * and ends later.
  */
 export function FreshGames({ first, style, children }: Props) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  const isFresh = useFresh(first);
+  useLayoutEffect(() => (isFresh ? undefined : refuseOlderPress(view.current)), [isFresh]);
   return (
-    <View style={[style, useFresh(first) && freshStyle]} collapsable={false}>
+    <View ref={view} style={[style, isFresh && freshStyle]} collapsable={false}>
       {children}
     </View>
   );
