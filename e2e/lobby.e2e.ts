@@ -4,9 +4,10 @@ import type { Page } from 'playwright-core';
 import { lobby } from '../sandbox/content/games/lobby.ts';
 import { until, useSite } from './browser.ts';
 import { glimpse } from './glimpses.ts';
-import { balance, openLogin, passLogin } from './signIn.ts';
+import { balance, middleOf, openLogin, passLogin, still } from './signIn.ts';
 
 const GAMES = '/game-api/v5/navigation/gameList';
+const MATCHES = '/game-api/v5/content/sportRecommended';
 
 describe('the lobby', () => {
   const site = useSite();
@@ -69,6 +70,25 @@ describe('the lobby', () => {
     await page.getByRole('tab', { name: '真人', selected: true }).waitFor();
     await page.getByRole('tab', { name: '翡月厅' }).click();
     await page.getByText('贵宾百家乐').waitFor();
+    assert.deepEqual(complaints, []);
+  });
+
+  it('opens nothing at a press that ends on another game than it began on', async () => {
+    site.sandbox.next(MATCHES, { delay: 5000 });
+    const { page, complaints } = await open();
+    const game = page.getByRole('button', { name: '果园大丰收' });
+    const finger = await middleOf(game);
+    const phone = await page.context().newCDPSession(page);
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
+    // The matches push the games down under it.
+    await page.getByText('足球 · 沿海联赛').first().waitFor();
+    await still(game);
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await page.waitForTimeout(1000);
+    const signIn = page.getByPlaceholder('请输入用户名');
+    assert.equal(await signIn.count(), 0);
+    await page.touchscreen.tap(finger.x, finger.y);
+    await signIn.waitFor();
     assert.deepEqual(complaints, []);
   });
 

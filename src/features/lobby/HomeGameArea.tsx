@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApiTypeEntry, RecommendMatch } from '@/api/gameTypes';
 import { Pager } from '@/common/components/pager/Pager';
@@ -24,6 +24,7 @@ export const HomeGameArea = memo(function HomeGameArea({
   index,
   onIndex,
 }: Props) {
+  const content = useMemo(() => [siteApiRelation, recommendList], [siteApiRelation, recommendList]);
   const shown = siteApiRelation[index];
   if (!shown) return null;
   const lottery = siteApiRelation.find(({ apiType }) => apiType === Category.lottery);
@@ -38,8 +39,8 @@ export const HomeGameArea = memo(function HomeGameArea({
         // Android gives a swipe to the outer pager: the one between providers would never move.
         scrollEnabled={device.platform !== 'android' || !hasTabs(shown)}
         renderPage={(at) => (
-          // Matches that come or go move the games below them. The pager itself can be swiped meanwhile.
-          <FreshGames first={recommendList.length > 0}>
+          // Others may take their places, and matches that come or go move them. The pager itself can be swiped meanwhile.
+          <FreshGames first={content}>
             <GamePage
               group={siteApiRelation[at] ?? {}}
               lotteryLevel={lottery?.level}

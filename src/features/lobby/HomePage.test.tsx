@@ -9,6 +9,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { update_user } from '@/store/actions/userActions';
 import { HomePage } from './HomePage';
+import { MATCH_HEIGHT } from './matchCardLook';
 
 jest.mock('@/features/popups/HomePopups', () => ({ HomePopups: () => null }));
 jest.mock('@/platform/refreshControl', () => ({ RefreshControl: 'RefreshControl' }));
@@ -163,6 +164,31 @@ it('speaks the new language also where the site has sent the same again', async 
   await act(async () => setLanguage('en-US'));
   expect([seen('马上投注'), seen('Start betting')]).toEqual([false, true]);
   await act(async () => setLanguage(FALLBACK));
+});
+
+it.each([
+  ['shows the matches of last time', 0, 'zh-CN', true],
+  ['keeps the place of matches that may be over', 2, 'zh-CN', false],
+  ['keeps the place of matches in another language', 0, 'en-US', false],
+])('%s until the site has answered, so that no game moves', async (_, hours, lang, isShown) => {
+  jest.setSystemTime(Date.now() - hours * 3_600_000);
+  await CacheTool.set('matches', { list: [{ matchType: '足球' }], lang });
+  jest.setSystemTime(Date.now() + hours * 3_600_000);
+  const sports = heldAnswer();
+  fakeCatalogue({
+    origin: {
+      getGameList: ok([hot]),
+      getSportRecommended: () => sports.answer,
+      getEsportRecommended: ok([]),
+    },
+  });
+  await lobby.open(<HomePage />, false);
+  const cards = () => screen.container.queryAll(({ props }) => props.style?.height === MATCH_HEIGHT).length;
+  expect([seen('足球'), cards()]).toEqual([isShown, 1]);
+  sports.give(ok([]));
+  await lobby.wait();
+  expect([seen('足球'), cards()]).toEqual([false, 0]);
+  expect(await CacheTool.getData('matches')).toMatchObject({ list: [] });
 });
 
 it('has the matches of now after a time away, and keeps those it has where no answer comes', async () => {

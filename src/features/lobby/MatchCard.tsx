@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import type { RecommendMatch } from '@/api/gameTypes';
 import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
+import { LoadingDots } from '@/common/components/overlay/LoadingDots';
 import { RemoteImage } from '@/common/components/RemoteImage';
 import { t } from '@/core/i18n/i18n';
 import { openLoginDialog } from '@/core/navigation/entrance';
@@ -15,6 +16,7 @@ import { changeOpacity } from '@/theme/changeOpacity';
 import { solidColour } from '@/theme/colour';
 import { contrast, inkOn, readableUnder } from '@/theme/engine/contrast';
 import type { Gradient } from '@/theme/themeValues';
+import { AWAITED } from './homeData';
 import { cardColours, DOTS_ROOM, MATCH_HEIGHT, onCard } from './matchCardLook';
 
 const { WIDTH_PERCENT } = UIMacro;
@@ -47,6 +49,15 @@ function Team({ logo, name }: { logo?: string; name?: string }) {
 
 /** A match: who plays whom, and when. */
 export function MatchCard({ match }: { match: RecommendMatch }) {
+  if (match === AWAITED) {
+    return (
+      <View style={[styles.size, styles.awaited]}>
+        <View style={styles.dots}>
+          <LoadingDots />
+        </View>
+      </View>
+    );
+  }
   const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
   return (
     <AppPressable style={[styles.card, sportStyle.itemWrapper, styles.size]} onPress={() => open(match)}>
@@ -91,6 +102,8 @@ const styles = StyleSheet.create({
     paddingBottom: DOTS_ROOM,
   },
   size: { height: MATCH_HEIGHT },
+  awaited: { alignItems: 'center', justifyContent: 'center' },
+  dots: { width: 34 },
   team: { width: 80 * WIDTH_PERCENT, flexShrink: 1, alignItems: 'center', gap: 4 },
   logo: { width: 40, height: 40 },
   name: {

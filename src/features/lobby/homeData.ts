@@ -6,6 +6,7 @@ import type { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { recordsIn } from '@/core/http/read';
 import type { ApiEnvelope, CallCache } from '@/core/http/types';
+import { i18n } from '@/core/i18n/i18n';
 
 export type HomePageStore = ScreenProps<typeof HomePageContainer>['store'];
 
@@ -36,6 +37,23 @@ export async function readHomeData(): Promise<HomeData> {
 export async function readCategories(): Promise<ApiTypeEntry[] | null> {
   return (await CacheTool.getData('gameList')) as ApiTypeEntry[] | null;
 }
+
+/** Has the place of matches that the site hasn't told yet. */
+export const AWAITED: RecommendMatch = {};
+/** So long after the site has recommended it, a match can still be bet on. */
+const TOPICAL = 3_600_000;
+
+/** Those of last time. Older ones only keep their place, so that the games below it don't move. */
+export async function readMatches(): Promise<RecommendMatch[]> {
+  const kept = await CacheTool.get('matches');
+  const list = recordsIn(kept?.data?.list) as RecommendMatch[];
+  const age = Date.now() - Number(kept?.setDataTimed);
+  const isTopical = age >= 0 && age < TOPICAL && kept?.data?.lang === i18n.language;
+  return isTopical || !list.length ? list : [AWAITED];
+}
+
+export const keepMatches = (list: RecommendMatch[]) =>
+  CacheTool.set('matches', { list, lang: i18n.language });
 
 type Matches = ApiEnvelope<RecommendMatch[]> | undefined;
 

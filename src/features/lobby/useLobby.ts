@@ -5,17 +5,29 @@ import { appEvents } from '@/core/events';
 import type { CallCache } from '@/core/http/types';
 import { latestWins } from '@/core/latestWins';
 import { categoriesFor, categoriesOfMainIndex } from '@/features/games/prepareCategories';
-import { type HomeData, type HomePageStore, joinMatches, readCategories, readHomeData } from './homeData';
+import {
+  AWAITED,
+  type HomeData,
+  type HomePageStore,
+  joinMatches,
+  keepMatches,
+  readCategories,
+  readHomeData,
+  readMatches,
+} from './homeData';
 
 interface Lobby {
   /** Nothing until the device has given what it kept. */
   site?: HomeData;
   categories: readonly ApiTypeEntry[];
-  matches: readonly RecommendMatch[];
+  /** Nothing until the device or the site has told of them. */
+  matches?: readonly RecommendMatch[];
   isLoading: boolean;
 }
 
 type Calls = Pick<HomePageStore, 'gameList' | 'getSportRecommended' | 'getEsportRecommended'>;
+
+const NONE: readonly RecommendMatch[] = [];
 
 /** What says the same is not drawn again. */
 const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
@@ -27,7 +39,7 @@ const renewed = <Entry>(shown: readonly Entry[], next: readonly Entry[]) =>
  * answers that have just come.
  */
 export function useLobby({ gameList, getSportRecommended, getEsportRecommended }: Calls) {
-  const [lobby, setLobby] = useState<Lobby>({ categories: [], matches: [], isLoading: true });
+  const [lobby, setLobby] = useState<Lobby>({ categories: [], isLoading: true });
   const [question] = useState(latestWins);
   const [matchQuestion] = useState(latestWins);
 
@@ -42,7 +54,8 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       // The member hasn't asked: what shows doesn't go because an answer is missing.
       if (!isLatest() || (isRenewal && answers.some((answer) => answer?.code !== '0'))) return;
       const next = joinMatches(...answers);
-      setLobby((shown) => ({ ...shown, matches: renewed(shown.matches, next) }));
+      setLobby((shown) => ({ ...shown, matches: renewed(shown.matches ?? NONE, next) }));
+      if (answers.every(Boolean)) void keepMatches(next);
     },
     [matchQuestion, getSportRecommended, getEsportRecommended],
   );
@@ -60,8 +73,8 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       const loadGames = async () => {
         const ask = () => gameList({}, {}, cache);
         const asked = useOlderApi ? undefined : ask();
-        const [site, kept] = await Promise.all([readHomeData(), readCategories()]);
-        show({ site });
+        const [site, kept, matches] = await Promise.all([readHomeData(), readCategories(), readMatches()]);
+        if (isLatest()) setLobby((shown) => ({ ...shown, site, matches: shown.matches ?? matches }));
         if (useOlderApi && site.siteApiRelation) {
           showCategories(categoriesOfMainIndex(site.siteApiRelation));
           return true;
@@ -77,10 +90,16 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
       show({ isLoading: true });
       // What can't be read is no answer: whatever was there stays.
       const [games] = await Promise.allSettled([loadGames(), loadMatches(cache)]);
-      show({ isLoading: false });
+      if (isLatest()) {
+        setLobby(({ matches, ...shown }) => ({
+          ...shown,
+          isLoading: false,
+          matches: matches?.[0] === AWAITED ? NONE : matches,
+        }));
+      }
       return games.status === 'fulfilled' && games.value;
     },
     [question, gameList, loadMatches],
   );
-  return { ...lobby, load };
+  return { ...lobby, matches: lobby.matches ?? NONE, load };
 }

@@ -38,6 +38,7 @@ const KEPT = [
   'showTransferOneTimes',
   'voiceChecked',
   'gameList',
+  'matches',
   'mainIndex',
   'carouse',
   'announcement',
