@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 import { afterEach, describe, it, type TestContext } from 'node:test';
+import type { BrowserContext } from 'playwright-core';
 import { useSite } from './browser.ts';
 import { timesShown } from './glimpses.ts';
+import { openLogin } from './signIn.ts';
 
 const LINES = '/boss-api/app/line';
 /** An address that leads nowhere: whatever is asked of it, the test answers. */
 const SILENT_LINE = '192.0.2.9';
 
 const giveNoAnswer = () => undefined;
+const SWITCHES = '/mobile-api/v5/chess/getActivityMsg';
 
 describe('starting over a network that keeps the app waiting', () => {
   const site = useSite();
@@ -52,6 +55,40 @@ describe('starting over a network that keeps the app waiting', () => {
     await start();
     assert.ok(silences > 0);
     assert.equal(await timesShown(page, '加载超时'), 0);
+  });
+
+  /** The first call gets lost, as on a poor network; later ones don't. */
+  async function loseOnce(network: BrowserContext, path: string) {
+    let isLost = false;
+    await network.route(`**${path}*`, async (route) => {
+      if (isLost) return route.continue();
+      isLost = true;
+    });
+  }
+
+  const single = ['/site-config.json', LINES, '/__checkDo', '/mobile-api/v5/origin/mainIndex'];
+  for (const path of single) {
+    it(`asks once more where ${path} gets lost and there is no other line`, async (test) => {
+      const { page, network, start } = await phone(test);
+      await loseOnce(network, path);
+      await start();
+      assert.equal(await timesShown(page, '点击重试'), 0);
+    });
+  }
+
+  it('has the tabs of switches that come late as soon as that moves none under a finger', async (test) => {
+    const { page, network, start } = await phone(test);
+    site.sandbox.state.switches.infoHallSwitch = { open: 1 };
+    await loseOnce(network, SWITCHES);
+    site.sandbox.next(SWITCHES, { delay: 10_000 });
+    const answered = page.waitForResponse(`**${SWITCHES}*`);
+    await start();
+    await answered;
+    await page.waitForTimeout(500);
+    const square = page.getByRole('tab', { name: '广场', includeHidden: true });
+    assert.equal(await square.count(), 0);
+    await openLogin(page);
+    await square.waitFor({ state: 'attached' });
   });
 
   it('does without an advertisement that does not come', async (test) => {

@@ -10,14 +10,17 @@ export const LineDetectionContainer = createContainer({
   rebuild: 'never',
   actions: { checkActivity, getHomePageDataNew },
   services: (_, live) => ({
-    /** Loads the site's switches and its home data; false when the line can't deliver the latter. */
-    async getFetchFn(options: CallOptions): Promise<boolean> {
+    /** Loads the site's switches and its home data; "partly" when only the latter is missing. */
+    async getFetchFn(options: CallOptions): Promise<boolean | 'partly'> {
       // Together: a line that says nothing is found out in the time of one call.
-      const [isLoaded] = await Promise.all([
+      const [isLoaded, switches] = await Promise.all([
         live().getHomePageDataNew(options),
         live().checkActivity(options),
       ]);
-      return isLoaded;
+      const hasSwitches = switches.kind !== 'noAnswer';
+      // Nobody waits for them any longer, but without them parts of the site are missing.
+      if (isLoaded && !hasSwitches) void live().checkActivity({ isBackground: true });
+      return isLoaded || (hasSwitches && 'partly');
     },
   }),
 });

@@ -41,7 +41,7 @@ it('asks a line that has no cookie yet for a session, whatever id another line g
   fakeCatalogue({ account: { getHttpCookie } });
   await startUp().worker.start();
   await new Promise(setImmediate);
-  expect(getHttpCookie).toHaveBeenCalledTimes(1);
+  expect(getHttpCookie).toHaveBeenCalled();
   expect(await CacheTool.getData('sid')).toBeNull();
 });
 

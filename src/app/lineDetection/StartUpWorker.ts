@@ -34,8 +34,8 @@ export interface StartUpView {
 /** What the worker needs of the screen it works for. */
 interface StartUpHost {
   onChange(view: StartUpView): void;
-  /** Loads switches and home data; false when the line can't deliver them. */
-  getFetchFn(options: CallOptions): Promise<boolean>;
+  /** Loads switches and home data; "partly" when the line answers, but can't deliver the latter. */
+  getFetchFn(options: CallOptions): Promise<boolean | 'partly'>;
   /** Fetches what the main stack needs; rejects when it can't be had. */
   loadMain(): Promise<unknown>;
   replace(route: 'main' | 'error607'): void;
@@ -75,6 +75,8 @@ export class StartUpWorker {
   private run = 0;
   private patience = LINE_PATIENCE;
   private isOver = false;
+  /** The site has answered over the last line, though not all. */
+  private isHeard = false;
 
   constructor(private readonly host: StartUpHost) {}
 
@@ -115,8 +117,10 @@ export class StartUpWorker {
       if (run !== this.run) return;
       setCurrent(site, true);
       this.show({ showLogo: site.isShowLogo === '1', debug: site.isLocalhost === 'true' });
-      if (site.isLocalhost === 'true') await this.enterSite(run, enterDebugLine(this.isStarting));
-      else if (site.code && site.s) await this.findLine(run, site, skipCache);
+      if (site.isLocalhost === 'true') {
+        await enterDebugLine(this.isStarting);
+        if (!(await this.enterSite(run))) await this.enterSite(run, 'network');
+      } else if (site.code && site.s) await this.findLine(run, site, skipCache);
       else this.fail('line');
     } catch {
       if (run === this.run) this.fail('line');
@@ -135,8 +139,11 @@ export class StartUpWorker {
     while (run === this.run) {
       this.show({ progress: 1 });
       if (!outcome || !('params' in outcome)) {
-        if (isRetried) forgetLines();
-        this.fail(PROBLEMS[outcome ? outcome.error : 0] ?? 'network');
+        const problem = PROBLEMS[outcome ? outcome.error : 0] ?? 'network';
+        if (isRetried) {
+          forgetLines();
+          await this.enterSite(run, problem);
+        } else this.fail(problem);
         return;
       }
       const line = outcome.params;
@@ -149,7 +156,7 @@ export class StartUpWorker {
       await wait(SITE_DATA_AFTER);
       if (run !== this.run || (await this.enterSite(run))) return;
       if (!(await othersRemain(line))) {
-        this.fail('network');
+        await this.enterSite(run, 'network');
         return;
       }
       // The line answers probes but not the site: the others of its list get their turn.
@@ -158,19 +165,31 @@ export class StartUpWorker {
     }
   }
 
-  /** Loads the site over the current line and goes on into the app; false when the line can't deliver it. */
-  private async enterSite(run: number, ready?: Promise<void>): Promise<boolean> {
-    await ready;
+  /**
+   * Loads the site over the current line and goes on into the app; false when the line can't deliver it.
+   *
+   * With `problem` no other line is left, and this one is asked once more: a single call may have got lost. If the site
+   * was silent altogether, the member reads of the problem meanwhile. What comes after all still opens the app.
+   */
+  private async enterSite(run: number, problem?: Problem): Promise<boolean> {
+    const tell = () => {
+      if (problem && run === this.run) this.fail(problem);
+    };
+    const late = setTimeout(tell, this.isHeard ? LINE_PATIENCE : 0);
     const line = new AbortController();
     void ensureSession(line.signal);
-    const loaded = await this.host.getFetchFn({ once: true, opts: { timeout: this.patience } });
+    const timeout = problem ? USUAL_PATIENCE : this.patience;
+    const loaded = await this.host.getFetchFn({ once: true, opts: { timeout } });
+    clearTimeout(late);
     // An error page that came up meanwhile says what there is to say.
     if (run !== this.run || !this.host.isShown()) return true;
-    if (!loaded) {
+    this.isHeard = loaded === 'partly';
+    if (loaded !== true) {
       line.abort();
-      if (this.view.debug) this.fail('network');
+      tell();
       return false;
     }
+    this.show({ error: undefined });
     void CacheTool.remove('coreErrorLine');
     await this.advertise(run);
     return true;

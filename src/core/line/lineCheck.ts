@@ -1,3 +1,4 @@
+import { askTwice } from '../askTwice';
 import { BadAnswer, type Service, type ServiceResponse } from './Service';
 import type { FoundLine, LineParams, LineResult } from './types';
 
@@ -58,11 +59,16 @@ function claim(answer: unknown, race: Race): void {
   race.onOff = false;
 }
 
-function ask(sender: Sender, clock: Clock, url: string, headers: Record<string, string>) {
+function ask(sender: Sender, clock: Clock, url: string, headers: Record<string, string>, race: Race) {
   return new Promise<ServiceResponse>((resolve, reject) => {
     const stop = clock(() => reject(new Error('Request Timeout!')), PATIENCE);
     // The request's own limit only frees the connection, some time after nobody waits any more.
-    const answer = sender.send(url, 'get', { headers, timeout: 2 * PATIENCE });
+    const settings = { headers, timeout: 2 * PATIENCE };
+    const answer = askTwice(async (isAgain) => {
+      if (!race.onOff) throw new Error('Already Return Ones');
+      // A browser holds the same address back until it has answered.
+      return sender.send(url, 'get', isAgain ? { ...settings, params: { again: 1 } } : settings);
+    });
     answer.finally(stop).then(resolve, reject);
   });
 }
@@ -87,7 +93,7 @@ export function createCheck(
     // List hosts answer to their name on another port than to a bare address.
     const url = final || params.host ? address : address.replace(':1344', ':8686');
     try {
-      const response = await ask(sender, clock, url, headers);
+      const response = await ask(sender, clock, url, headers, race);
       if (response.status !== 200) throw new BadAnswer(response);
       if (final) claim(response.data, race);
       const outcome: FoundLine<Params> = { result: response.data, params, error: 0 };

@@ -6,6 +6,7 @@ import { useRightDrawer } from '@/common/components/rightDrawer';
 import type { ScreenProps } from '@/containers/createContainer';
 import { HomePageContainer } from '@/containers/HomePageContainer';
 import { CacheTool } from '@/core/cache/CacheTool';
+import { appEvents } from '@/core/events';
 import { failures } from '@/core/http/failures';
 import { t } from '@/core/i18n/i18n';
 import { paramsOf } from '@/core/navigation/convertHistory';
@@ -35,9 +36,9 @@ interface Own {
 type Props = ScreenProps<typeof HomePageContainer, Own>;
 
 function HomePageView({ store, redux: { config } }: Props) {
-  const { history, isLogin, onRefresh, getAnnouncement, onLoaded } = store;
+  const { history, isLogin, onRefresh, getAnnouncement, checkActivity, onLoaded } = store;
   const { toggleRightDrawer } = useRightDrawer();
-  const { useOlderApi, timezone } = config;
+  const { useOlderApi, timezone, initialized } = config;
   const { site, categories, matches, isLoading, load } = useLobby(store);
   const loadPromotions = usePromotions(store);
   /** The code of the category that the member has chosen; until then the first one shows. */
@@ -52,6 +53,11 @@ function HomePageView({ store, redux: { config } }: Props) {
   useEffect(() => {
     if (isLogin) void CacheTool.set('timezone', timezone);
   }, [isLogin, timezone]);
+  useEffect(() => {
+    if (initialized) return;
+    // The start has asked for the site's switches in vain.
+    return appEvents.on('back', () => void checkActivity({ isBackground: true }));
+  }, [initialized, checkActivity]);
   useEffect(() => void load(isLogin, useOlderApi, FRESH), [load, isLogin, useOlderApi]);
   useEffect(() => {
     if (!isLoading) onLoaded?.();

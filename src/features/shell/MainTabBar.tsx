@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/containers/createContainer';
@@ -7,6 +8,7 @@ import { appEvents } from '@/core/events';
 import { latestWins } from '@/core/latestWins';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import { device } from '@/platform/device';
+import { CoveredContext } from '@/platform/topLayer/CoveredContext';
 import { AppTheme } from '@/theme/AppTheme';
 import { solidColour } from '@/theme/colour';
 import { pressTab } from './pressTab';
@@ -31,11 +33,25 @@ function useKeyboard(): boolean {
   return isUp;
 }
 
+/**
+ * Switches that the start did without would move the tabs under a finger, or take away the one that the member is on.
+ * What they say of the tabs waits until something has covered the bar.
+ */
+function useLateSwitches(initialized: boolean, tab: keyof TabRoutes | undefined): boolean {
+  const isBelow = use(CoveredContext);
+  const isCovered = !useIsFocused() || isBelow;
+  const [isLate, setLate] = useState(!initialized);
+  if (isLate && initialized && isCovered && tab !== 'customerService') setLate(false);
+  return isLate && initialized;
+}
+
 type Props = ScreenProps<typeof IndexPageContainer, BottomTabBarProps>;
 
 function TabBarView({ store: { state, navigation }, redux }: Props) {
   const insets = useSafeAreaInsets();
-  const showSquare = Boolean(redux.config.showSquare);
+  const { initialized } = redux.config;
+  const isLate = useLateSwitches(initialized, tabNames[state.index]);
+  const showSquare = Boolean(redux.config.showSquare) && !isLate;
   const [pressed] = useState(latestWins);
   const [selected, setSelected] = useState(state.index);
   useEffect(() => setSelected(state.index), [state.index]);
