@@ -1,4 +1,5 @@
-import { HttpApiMap } from '@/api/HttpApiMap';
+import { account } from '@/api/account';
+import { origin } from '@/api/origin';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { SidTool } from '@/core/cache/SidTool';
 import { configs } from '@/core/configs';
@@ -196,7 +197,7 @@ export class StartUpWorker {
   }
 
   private async advertise(run: number): Promise<void> {
-    const answer = await HttpApiMap.origin.getIntoAppAd({}, { once: true, opts: { timeout: AD_PATIENCE } });
+    const answer = await origin.getIntoAppAd({}, { once: true, opts: { timeout: AD_PATIENCE } });
     if (answer?.code === '607') {
       this.leave('error607');
       return;
@@ -269,7 +270,7 @@ export class StartUpWorker {
 async function ensureSession(signal: AbortSignal): Promise<void> {
   // The id kept from last time may be another line's, which this one has no cookie for.
   void CacheTool.remove('sid');
-  if (!(await SidTool.get())) await HttpApiMap.account.getHttpCookie({}, { opts: { signal } });
+  if (!(await SidTool.get())) await account.getHttpCookie({}, { opts: { signal } });
 }
 
 /** Notes that a line failed; once all of its list have, the list is forgotten and the answer is no. */

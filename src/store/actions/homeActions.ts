@@ -1,4 +1,4 @@
-import { HttpApiMap } from '@/api/HttpApiMap';
+import { origin } from '@/api/origin';
 import type { MainIndexData } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import type { CacheKeys } from '@/core/cache/keys';
@@ -77,7 +77,7 @@ function siteOf(data: MainIndexData, memberZone = '') {
 export const getMainIndex = (options?: CallOptions, cache?: CallCache) =>
   deferred(
     async (dispatch, getState): Promise<Outcome<MainIndexData>> => {
-      const answer = await HttpApiMap.origin.getMainIndex({}, options, cache);
+      const answer = await origin.getMainIndex({}, options, cache);
       if (!answer) return noAnswer;
       if (answer.code !== '0') return refused(answer);
       const data = needed(answer.data);
@@ -114,7 +114,7 @@ export const getHomePageDataNew = (options?: CallOptions, cache?: Omit<CallCache
 const loadHome =
   (options?: CallOptions, cache?: Omit<CallCache, 'name'>, isAgain = false): Deferred<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { getMainIndex: mainIndex, getCarouse, getAnnouncement } = HttpApiMap.origin;
+    const { getMainIndex: mainIndex, getCarouse, getAnnouncement } = origin;
     let isOtherLanguage = false;
     const site = async () => {
       const { code, data } = await kept('mainIndex', mainIndex({}, options, cache));
@@ -142,4 +142,4 @@ const loadHome =
   };
 
 export const getCommunity = (options?: CallOptions, cache?: CallCache) => () =>
-  HttpApiMap.origin.getCommunity({}, options, cache);
+  origin.getCommunity({}, options, cache);

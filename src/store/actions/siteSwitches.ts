@@ -1,4 +1,4 @@
-import { HttpApiMap } from '@/api/HttpApiMap';
+import { activity } from '@/api/activity';
 import type { ActivityMsgData, Switch, SwitchRecord } from '@/api/types';
 import { CacheTool } from '@/core/cache/CacheTool';
 import { recordsIn } from '@/core/http/read';
@@ -76,7 +76,7 @@ const loadSwitches = (ask: () => Promise<ActivityMsgData | undefined>, withCateg
 
 /** Loads which features the site shows. */
 export const checkActivity = (options?: CallOptions) =>
-  loadSwitches(() => HttpApiMap.activity.getActivityMsg({}, options), true);
+  loadSwitches(() => activity.getActivityMsg({}, options), true);
 
 /** The same for a guest, whose answer knows no site category. */
-export const checkGuestActivity = () => loadSwitches(HttpApiMap.activity.guestActivityMsg, false);
+export const checkGuestActivity = () => loadSwitches(activity.guestActivityMsg, false);
