@@ -43,6 +43,7 @@ export const session = {
     // Without a token of its own the new session must not go on with the last member's.
     if (userToken) void CacheTool.set('userToken', userToken);
     else void CacheTool.remove('userToken');
+    SidTool.hold();
     keepAlive = setInterval(stayAlive, KEEP_ALIVE_EVERY);
   },
 
@@ -54,12 +55,17 @@ export const session = {
     clearInterval(keepAlive);
     keepAlive = undefined;
     void CacheTool.remove('userToken');
-    void SidTool.clear();
+    void SidTool.leave();
   },
 
   /** Leaves something with the session that must end when it does. */
   keep(end: () => void): void {
     belongings.push(end);
+  },
+
+  /** Whether somebody is here who hasn't been told to leave. Some sites give no token that would say so. */
+  get isIn(): boolean {
+    return isIn;
   },
 
   /** While a game is open the app keeps its toasts to itself. */

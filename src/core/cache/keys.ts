@@ -10,6 +10,8 @@ import type { MainRoutes } from '../navigation/routes';
 export interface CacheKeys {
   /** Session id of the server. */
   sid: string;
+  /** Another text for each sign-in, in whichever of a browser's tabs; `SidTool` reads and writes it. */
+  per_lastSignIn: string;
   /** Session token; held in memory only. */
   userToken: string;
   /** The app's language, such as "zh-CN"; false when nothing could tell one. */

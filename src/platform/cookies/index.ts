@@ -71,6 +71,7 @@ export function createJar(): CookieJar {
   const at = async (address: string) => (await load())[hostOf(address) ?? ''] ?? {};
 
   return {
+    isShared: false,
     set: ({ name, value }, address) =>
       change(address, (own) => {
         own[name] = value;

@@ -22,6 +22,7 @@ function readable(): Record<string, string> {
 
 /** A browser keeps and sends its cookies itself; a page reaches only the readable ones of its own site. */
 export const cookies: CookieJar = {
+  isShared: true,
   async set({ name, value }, address) {
     if (new URL(address, location.href).hostname !== location.hostname) return;
     // biome-ignore lint/suspicious/noDocumentCookie: the store that replaces it is missing in half the browsers

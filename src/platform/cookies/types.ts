@@ -1,5 +1,7 @@
 /** The cookies that requests to the server lines carry, by the host they belong to. */
 export interface CookieJar {
+  /** All tabs of a browser have one jar, and each may hold another session. */
+  isShared: boolean;
   set(cookie: { name: string; value: string }, address: string): Promise<void>;
   /** The value at the current base address, or nothing. */
   get(name: string): Promise<string | undefined>;
