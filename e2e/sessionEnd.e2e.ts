@@ -4,7 +4,9 @@ import type { Page } from 'playwright-core';
 import { happenings } from '../sandbox/pages/happenings.ts';
 import type { Member } from '../sandbox/state/Members.ts';
 import { until, useSite } from './browser.ts';
+import { glimpse } from './glimpses.ts';
 import { balance, openLogin, openMine, passLogin, signIn, signOut } from './signIn.ts';
+import { button, field } from './useAccounts.ts';
 
 const arrived = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
 
@@ -28,7 +30,7 @@ describe('the end of a session', () => {
     'the report of another device': { status: 606, body: { message: '您的账号在其他设备登录' } },
   };
   for (const [name, answer] of Object.entries(vocabularies)) {
-    it(`lands on the login route exactly once after ${name}`, async () => {
+    it(`lands at the sign-in exactly once after ${name}`, async () => {
       const { page } = await site.visit();
       await arrived(page);
       // The three calls of a refresh are refused together.
@@ -58,6 +60,44 @@ describe('the end of a session', () => {
     await page.getByPlaceholder('请输入用户名').waitFor();
     await page.waitForTimeout(1000);
     assert.ok(asked < 100, `asked ${asked} times`);
+  });
+
+  it('leaves visitors in the lobby that is there where the phone brings its own sign-in', async () => {
+    const { page } = await site.visit();
+    await page.addInitScript(() => Object.assign(globalThis, { noneLoginPage: true }));
+    let asked = 0;
+    await page.route(/getCustomerService/, async (route) => {
+      asked += 1;
+      await route.fulfill({ json: { code: '1001' } });
+    });
+    await page.reload();
+    await arrived(page);
+    await page.waitForTimeout(2000);
+    assert.equal(asked, 1);
+  });
+
+  it('tells visitors why they are refused, and keeps the form that they have filled in', async () => {
+    const { page } = await site.visit();
+    const login = page.getByPlaceholder('请输入用户名');
+    const refuse = (path: string) =>
+      site.sandbox.next(`/mobile-api/v5/${path}`, { status: 600, body: { message: '您所在的地区暂不开放' } });
+    await openLogin(page);
+    await login.fill('demo88');
+    await page.getByPlaceholder('请输入密码').fill('demo8888');
+    refuse('passport/login');
+    await button(page, '登录').click();
+    await glimpse(page, '您所在的地区暂不开放');
+    assert.equal(await login.inputValue(), 'demo88');
+
+    await button(page, '注册').click();
+    await field(page, '手机号').fill('13800138077');
+    refuse('origin/sendPhoneCode');
+    await button(page, '获取验证码').click();
+    await glimpse(page, '您所在的地区暂不开放');
+    await login.waitFor();
+    await button(page, '关闭').click();
+    await login.waitFor({ state: 'detached' });
+    assert.equal(await field(page, '手机号').inputValue(), '13800138077');
   });
 
   it('leaves nothing of the member’s behind the sign-in page, and lets them be', async () => {
@@ -121,5 +161,41 @@ describe('the end of a session', () => {
     answer();
     await page.frameLocator('iframe').getByText('维护').first().waitFor();
     assert.equal(await question.count(), 0);
+  });
+
+  it('shows whoever goes back from the maintenance page nothing of the member’s', async () => {
+    const { state } = site.sandbox;
+    const member = state.members.named('demo88') as Member;
+    const { page } = await site.visit();
+    await signIn(page);
+    await until(() => state.pushes.send(member) > 0);
+    site.sandbox.next('/mobile-api/v5/mineOrigin/getBettingList', { status: 607 });
+    await openMine(page, '投注记录');
+    await page.frameLocator('iframe').getByText('维护').first().waitFor();
+    happenings.otherDevice?.run(state, member);
+    await until(() => site.sandbox.asked('/mobile-api/v5/errors/606').length);
+    await page.goBack();
+    await page.getByPlaceholder('请输入用户名').waitFor();
+    assert.equal(await page.getByText('投注记录').count(), 0);
+  });
+
+  it('leaves a second tab, which has ended it, the cookie that both share', async () => {
+    const { page } = await site.visit();
+    await openLogin(page);
+    await page.getByRole('checkbox', { name: '记住密码' }).click();
+    await passLogin(page, 'demo88', 'demo8888');
+    const tab = await page.context().newPage();
+    await tab.goto(site.sandbox.url);
+    await balance(tab).waitFor();
+    await page.bringToFront();
+    await page.getByPlaceholder('请输入用户名').waitFor();
+    await tab.bringToFront();
+    await openMine(tab, '投注记录');
+    await tab
+      .getByRole('button')
+      .filter({ hasText: /\d\d:\d\d:\d\d/ })
+      .first()
+      .click();
+    await tab.frameLocator('iframe').getByText('状态').waitFor();
   });
 });

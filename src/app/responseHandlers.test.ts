@@ -90,6 +90,14 @@ it('ends the session once for answers that were under way together, and again in
   expect(openLoginAfresh).toHaveBeenCalledTimes(2);
 });
 
+it('leaves nothing of the member’s open on a site that gives no tokens either', async () => {
+  store.dispatch(beginSession(undefined));
+  store.dispatch(letIn({}));
+  await fail(600);
+  expect(isIn()).toBe(false);
+  expect(openLoginAfresh).toHaveBeenCalledTimes(1);
+});
+
 it('lets an answer to an earlier session end nothing', async () => {
   await CacheTool.set('userToken', 'T2');
   await answer('1001', { userToken: 'T1' });

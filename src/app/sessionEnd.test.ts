@@ -5,7 +5,7 @@ import { CacheTool } from '@/core/cache/CacheTool';
 import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
 import { HttpCorvoService } from '@/core/http/HttpCorvoService';
-import { navigation, navigationRef } from '@/core/navigation/navigation';
+import { navigation } from '@/core/navigation/navigation';
 import { AppToast } from '@/core/overlay/AppToast';
 import { runtime } from '@/core/runtime';
 import { session } from '@/core/session';
@@ -103,8 +103,6 @@ it.each([600, 606])(
   async (status) => {
     const error = jest.spyOn(AppToast, 'error').mockReturnValue();
     jest.spyOn(AppToast, 'close').mockImplementation((then) => then?.());
-    jest.spyOn(navigationRef, 'isReady').mockReturnValueOnce(true);
-    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValueOnce({ name: 'login' } as never);
     store.dispatch(logoutCallback());
     server.answer = (_, response) => response.writeHead(status).end('{"message":"not from here"}');
     await createStep()(() => service.ajaxPost('/sign-in'));

@@ -1,7 +1,8 @@
 import { CacheTool } from '@/core/cache/CacheTool';
+import { SidTool } from '@/core/cache/SidTool';
 import { appEvents } from '@/core/events';
 import type { RequestTrace } from '@/core/http/HttpCorvoService';
-import { openLoginAfresh } from '@/core/navigation/entrance';
+import { openLoginAfresh, openLoginOver } from '@/core/navigation/entrance';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { TabRoutes } from '@/core/navigation/openTab';
 import type { MainRoutes } from '@/core/navigation/routes';
@@ -42,7 +43,7 @@ let isEnding = () => false;
 /**
  * The one way in which the server ends a session, whatever words it uses. Answers that were under way
  * together report the same end many times; the member sees it once. Resolves to whether this call was it; to nothing
- * where there was no session to end, and whoever is at the sign-in has yet to hear why they were refused.
+ * where there was no session to end, and a visitor has yet to hear why they were refused.
  */
 export async function endSession(
   kind: EndKind,
@@ -52,10 +53,10 @@ export async function endSession(
   const current = (await CacheTool.getData('userToken')) ?? undefined;
   // Another answer may have read the token at the same time, and have ended the session since.
   if (!isStillHere() || isEnding() || (request && request.userToken !== current)) return false;
-  // A visitor is at the sign-in already. With a new one comes a new lobby, whose questions would be refused as well, and so
-  // on without end.
-  if (!current && pageInFront() === 'login') {
-    currentStore().dispatch(ReduxTool.SetLogout());
+  // A visitor keeps the lobby that is there: a new one's questions would be refused as well, and so on without end.
+  if (!session.isIn) {
+    void SidTool.clear();
+    if (toLogin) openLoginOver();
     return undefined;
   }
   const mustLeave = toLogin || isPrivate();

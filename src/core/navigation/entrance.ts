@@ -1,5 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { appEvents } from '../events';
-import { navigation } from './navigation';
+import { navigation, navigationRef } from './navigation';
 import { openAfresh } from './openAlone';
 import type { MainRoutes } from './routes';
 
@@ -44,6 +45,19 @@ export function openLoginAfresh(): void {
   const lobby = { name: 'drawer', params: { shouldLogin: false } } as const;
   if (hasOwnLogin()) openAfresh(lobby);
   openLogin(undefined, () => openAfresh(lobby, { name: 'login' }));
+}
+
+/**
+ * For a visitor whom the site refuses: the sign-in over what they see, unless it is there already. They find everything as
+ * they have left it when they go back, a form that is filled in too.
+ */
+export function openLoginOver(): void {
+  openLogin(undefined, () => {
+    const page = navigation.pageInFront();
+    if (page === 'drawer') openLoginDialog();
+    // Returning to a sign-in further down would close what lies between.
+    else if (page && page !== 'login') navigationRef.dispatch(StackActions.push('login', { isReturn: true }));
+  });
 }
 
 /** Lets a visitor sign up, or a guest become a member. Nothing else in the app opens the form. */

@@ -9,9 +9,9 @@ leadBack(() => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 });
 
-function rootRoute(): string | undefined {
+function rootRoute() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return state?.routes[state.index]?.name;
+  return state?.routes[state.index];
 }
 
 export const navigation = {
@@ -20,11 +20,16 @@ export const navigation = {
    * the app still starts there is no main stack to open anything in.
    */
   push<Name extends keyof MainRoutes>(screen: Name, ...[params]: Given<MainRoutes[Name]>): void {
-    if (rootRoute() !== 'main') return;
+    if (rootRoute()?.name !== 'main') return;
     navigationRef.navigate('main', { screen, params, pop: true, merge: params === undefined });
   },
+  /** The main stack's page in front, "drawer" for all tabs; nothing where the main stack itself isn't. */
+  pageInFront(): string | undefined {
+    const main = rootRoute();
+    return main?.name === 'main' ? main.state?.routes.at(main.state.index ?? -1)?.name : undefined;
+  },
   /** Whether one of the site's own error pages is in front. */
-  hasErrorPage: (): boolean => /^error/.test(rootRoute() ?? ''),
+  hasErrorPage: (): boolean => /^error/.test(rootRoute()?.name ?? ''),
   /** The site's own error pages cover everything, the start-up screen too. */
   openErrorPage(name: 'error605' | 'error607'): void {
     if (navigationRef.isReady()) navigationRef.navigate(name);
