@@ -68,7 +68,10 @@ describe('the lobby', () => {
     const { page, complaints } = await open();
     await drag(page, [230, 460], [20, 460]);
     await page.getByRole('tab', { name: '真人', selected: true }).waitFor();
-    await page.getByRole('tab', { name: '翡月厅' }).click();
+    const provider = page.getByRole('tab', { name: '翡月厅' });
+    // A click before that would drag the pages on.
+    await still(provider);
+    await provider.click();
     await page.getByText('贵宾百家乐').waitFor();
     assert.deepEqual(complaints, []);
   });
