@@ -129,9 +129,12 @@ describe('money of a game that ends while another tab seems to play', () => {
     sharedTexts.remove(mark);
   });
 
-  it('comes along to the next game where that tab has died', async () => {
+  it.each([
+    ['where that tab has died', true],
+    ['where it has died since', false],
+  ])('comes along to the next game %s', async (_when, isWaiting) => {
     jest.spyOn(signOfLife, 'pages').mockResolvedValue([]);
-    expect(waitsForOtherTab()).toBe(true);
+    if (isWaiting) expect(waitsForOtherTab()).toBe(true);
     void askGameLink('/game');
     await jest.advanceTimersByTimeAsync(5999);
     expect(asked).toEqual(['setRecovery']);

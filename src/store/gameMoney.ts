@@ -197,6 +197,8 @@ export async function owedCollection(): Promise<Pick<Owed, 'apiId' | 'isNews'> |
 
 /** A game opens with what is in the main wallet: what may still be with the providers is asked for once more first. */
 async function collectBeforeGame(mine: Moves): Promise<void> {
+  // A tab that was playing when the member came may have died since.
+  waitsForOtherTab();
   const { owed } = mine;
   if (owed && !(await isInOtherTab()) && mine.isOfThisStay()) {
     const { kind } = await askForMoney(mine, owed.apiId, { isBackground: true });

@@ -34,7 +34,8 @@ export const HomePageHelper = {
       appEvents.on('exit_game', () => void collectMoney()),
       appEvents.on('loginSuccess', () => void collectLeftover()),
       appEvents.on('collectAgain', () => void collectOwed()),
-      appEvents.on('back', () => void collectOwed()),
+      // A tab that was playing may have died meanwhile.
+      appEvents.on('back', () => void (waitsForOtherTab() || collectOwed())),
       onGameElsewhere(() => void showBalance()),
       appEvents.on('close_sound', () => void silence()),
     ];
