@@ -126,7 +126,10 @@ export class WithdrawalHelper {
     if (!arrival || arrival === this.awaited) return;
     this.awaited = arrival;
     this.change({ isMoneyComing: true });
-    const reading = arrival.then(() => this.store.getUserAssert({ isBackground: true }));
+    const sameMember = session.mark();
+    const reading = arrival.then(async () => {
+      if (sameMember()) await this.store.getUserAssert({ isBackground: true });
+    });
     await Promise.race([reading, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
     if (this.awaited !== arrival) return;
     this.change({ isMoneyComing: false });

@@ -139,6 +139,14 @@ describe('while money is on its way back from a game', () => {
     expect(look()).toEqual([true, true]);
   });
 
+  it('asks for no balance once the member has gone: the site would have whoever is here sign in', async () => {
+    await open({ balance: '0', collection: { answer: { code: '0' }, balance: '500' } });
+    await act(async () => void lobby.store.dispatch(logoutCallback()));
+    asked.length = 0;
+    await lobby.wait(6000);
+    expect(asked).not.toContain('getUserAssert');
+  });
+
   it('invites nobody to pay in any more once it is there after all', async () => {
     const { answer, give } = heldAnswer();
     await open({ balance: '0', collection: { answer, balance: '500' } });
