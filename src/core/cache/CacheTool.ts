@@ -13,7 +13,7 @@ const SWEEP_EVERY = 60_000;
 // Whoever holds the session token is the member: it never reaches the device's plain-text store.
 const SECRET_KEYS: ReadonlySet<string> = new Set(['userToken']);
 /** Loads again by itself: on a full device it makes room for what guards the gesture lock. */
-export const LOADS_AGAIN = ['gameList', 'matches', 'mainIndex', 'carouse', 'announcement'] as const;
+export const LOADS_AGAIN = ['gameList', 'matchList', 'mainIndex', 'carouse', 'announcement'] as const;
 
 const secrets = new Map<string, string>();
 

@@ -81,7 +81,7 @@ export interface CacheKeys {
   /** The lobby's categories of games as they came last; the games lobby reads them too. */
   gameList: unknown[];
   /** The matches that the site recommended last, and the language that they are in. */
-  matches: { list: unknown[]; lang: string };
+  matchList: { list: unknown[]; lang: string };
   /** The site's time zone, for the pages about money. */
   timezone: string;
   /** 1 once the lobby has shown: a promotion's page then finds the money tab by its place there. */
@@ -174,7 +174,7 @@ export const keyNames: Record<Exclude<keyof CacheKeys, `per_${string}` | `gestur
   rouletteLottery: true,
   _redPacketObj: true,
   gameList: true,
-  matches: true,
+  matchList: true,
   timezone: true,
   savingPageFromPromotion: true,
   promotionItem: true,

@@ -172,7 +172,7 @@ it.each([
   ['keeps the place of matches in another language', 0, 'en-US', false],
 ])('%s until the site has answered, so that no game moves', async (_, hours, lang, isShown) => {
   jest.setSystemTime(Date.now() - hours * 3_600_000);
-  await CacheTool.set('matches', { list: [{ matchType: '足球' }], lang });
+  await CacheTool.set('matchList', { list: [{ matchType: '足球' }], lang });
   jest.setSystemTime(Date.now() + hours * 3_600_000);
   const sports = heldAnswer();
   fakeCatalogue({
@@ -188,7 +188,7 @@ it.each([
   sports.give(ok([]));
   await lobby.wait();
   expect([seen('足球'), cards()]).toEqual([false, 0]);
-  expect(await CacheTool.getData('matches')).toMatchObject({ list: [] });
+  expect(await CacheTool.getData('matchList')).toMatchObject({ list: [] });
 });
 
 it('has the matches of now after a time away, and keeps those it has where no answer comes', async () => {

@@ -45,7 +45,7 @@ const TOPICAL = 3_600_000;
 
 /** Those of last time. Older ones only keep their place, so that the games below it don't move. */
 export async function readMatches(): Promise<RecommendMatch[]> {
-  const kept = await CacheTool.get('matches');
+  const kept = await CacheTool.get('matchList');
   const list = recordsIn(kept?.data?.list) as RecommendMatch[];
   const age = Date.now() - Number(kept?.setDataTimed);
   const isTopical = age >= 0 && age < TOPICAL && kept?.data?.lang === i18n.language;
@@ -53,7 +53,7 @@ export async function readMatches(): Promise<RecommendMatch[]> {
 }
 
 export const keepMatches = (list: RecommendMatch[]) =>
-  CacheTool.set('matches', { list, lang: i18n.language });
+  CacheTool.set('matchList', { list, lang: i18n.language });
 
 type Matches = ApiEnvelope<RecommendMatch[]> | undefined;
 

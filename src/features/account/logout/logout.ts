@@ -10,7 +10,7 @@ import { currentStore } from '@/store/currentStore';
 const KEPT = [
   ...['lang', 'activity', 'userReadActivity', '_redPacketObj', 'sitesConfig', 'voiceChecked'],
   ...['showOneTimes', 'AnnounceShowOneTimes', 'AdShowOneTimes'],
-  ...['gameList', 'matches', 'mainIndex', 'carouse', 'announcement'],
+  ...['gameList', 'matchList', 'mainIndex', 'carouse', 'announcement'],
   // Whose money may still be at a provider.
   'inGame',
 ];

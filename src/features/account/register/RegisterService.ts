@@ -38,7 +38,7 @@ const KEPT = [
   'showTransferOneTimes',
   'voiceChecked',
   'gameList',
-  'matches',
+  'matchList',
   'mainIndex',
   'carouse',
   'announcement',
