@@ -67,11 +67,9 @@ describe('the lobby', () => {
   it('turns to the next category at a swipe, and shows its providers', async () => {
     const { page, complaints } = await open();
     await drag(page, [230, 460], [20, 460]);
-    await page.getByRole('tab', { name: '真人', selected: true }).waitFor();
-    const provider = page.getByRole('tab', { name: '翡月厅' });
-    // A click before that would drag the pages on.
-    await still(provider);
-    await provider.click();
+    // Once the pages have come to rest: a provider's tab, whose name ends alike, is chosen before.
+    await page.getByRole('tab', { name: '真人', exact: true, selected: true }).waitFor();
+    await page.getByRole('tab', { name: '翡月厅' }).click();
     await page.getByText('贵宾百家乐').waitFor();
     assert.deepEqual(complaints, []);
   });
