@@ -95,9 +95,33 @@ describe('the end of a session', () => {
     await button(page, '获取验证码').click();
     await glimpse(page, '您所在的地区暂不开放');
     await login.waitFor();
+    // Come back to, the form asks for its puzzle once more.
+    const isAskedAgain = page.waitForResponse(/captcha\/init/);
+    refuse('captcha/init');
     await button(page, '关闭').click();
-    await login.waitFor({ state: 'detached' });
+    await isAskedAgain;
+    await page.waitForTimeout(1000);
+    assert.equal(await login.count(), 0);
     assert.equal(await field(page, '手机号').inputValue(), '13800138077');
+  });
+
+  it('keeps what a visitor has typed who is refused in the dialog over a promotion', async () => {
+    const { page } = await site.visit();
+    await arrived(page);
+    await page.getByRole('tab', { name: /^优惠/ }).last().click();
+    await page.getByRole('tab', { name: '新人专享' }).click();
+    await page.getByRole('button', { name: '注册就送 18 元彩金' }).first().click();
+    await button(page, '登录账号').click();
+    const login = page.getByPlaceholder('请输入用户名');
+    await login.fill('demo88');
+    await page.getByPlaceholder('请输入密码').fill('demo8888');
+    site.sandbox.next('/mobile-api/v5/passport/login', {
+      status: 600,
+      body: { message: '您所在的地区暂不开放' },
+    });
+    await button(page, '登录').click();
+    await glimpse(page, '您所在的地区暂不开放');
+    assert.equal(await login.inputValue(), 'demo88');
   });
 
   it('leaves nothing of the member’s behind the sign-in page, and lets them be', async () => {

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { appEvents } from '../events';
+import { overlayHost } from '../overlay/overlayHost';
 import { navigation, navigationRef } from './navigation';
 import { openAfresh } from './openAlone';
 import type { MainRoutes } from './routes';
@@ -47,6 +48,9 @@ export function openLoginAfresh(): void {
   openLogin(undefined, () => openAfresh(lobby, { name: 'login' }));
 }
 
+/** The page that a refused visitor was last led away from. */
+let left: string | undefined;
+
 /**
  * For a visitor whom the site refuses: the sign-in over what they see, unless it is there already. They find everything as
  * they have left it when they go back, a form that is filled in too.
@@ -54,9 +58,15 @@ export function openLoginAfresh(): void {
 export function openLoginOver(): void {
   openLogin(undefined, () => {
     const page = navigation.pageInFront();
-    if (page === 'drawer') openLoginDialog();
+    if (!page || page.name === 'login') return;
+    if (page.name === 'drawer') return openLoginDialog();
+    // A dialog, such as the sign-in itself, would stay above it or lose what is typed in it.
+    if (overlayHost.entries().some(({ level }) => level === 'dialog')) return;
+    // A page may ask anew when they come back to it: refused again, they would never get away from the sign-in.
+    if (page.key === left) return;
+    left = page.key;
     // Returning to a sign-in further down would close what lies between.
-    else if (page && page !== 'login') navigationRef.dispatch(StackActions.push('login', { isReturn: true }));
+    navigationRef.dispatch(StackActions.push('login', { isReturn: true }));
   });
 }
 

@@ -24,9 +24,9 @@ export const navigation = {
     navigationRef.navigate('main', { screen, params, pop: true, merge: params === undefined });
   },
   /** The main stack's page in front, "drawer" for all tabs; nothing where the main stack itself isn't. */
-  pageInFront(): string | undefined {
+  pageInFront(): { name: string; key?: string } | undefined {
     const main = rootRoute();
-    return main?.name === 'main' ? main.state?.routes.at(main.state.index ?? -1)?.name : undefined;
+    return main?.name === 'main' ? main.state?.routes.at(main.state.index ?? -1) : undefined;
   },
   /** Whether one of the site's own error pages is in front. */
   hasErrorPage: (): boolean => /^error/.test(rootRoute()?.name ?? ''),
