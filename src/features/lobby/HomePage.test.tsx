@@ -191,6 +191,15 @@ it.each([
   expect(await CacheTool.getData('matchList')).toMatchObject({ list: [] });
 });
 
+it('goes on showing the matches of last time where no answer comes', async () => {
+  await CacheTool.set('matches', { list: [{ matchType: '足球' }], lang: 'zh-CN' });
+  const getSportRecommended = () => undefined;
+  fakeCatalogue({ origin: { getGameList: ok([hot]), getSportRecommended, getEsportRecommended: ok([]) } });
+  await lobby.open(<HomePage />, false);
+  await lobby.wait();
+  expect(seen('足球')).toBe(true);
+});
+
 it('has the matches of now after a time away, and keeps those it has where no answer comes', async () => {
   const match = (matchType: string) => ok([{ matchType }]);
   const sports = [match('昨天'), undefined, match('今天')];

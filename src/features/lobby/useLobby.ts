@@ -51,11 +51,12 @@ export function useLobby({ gameList, getSportRecommended, getEsportRecommended }
         getSportRecommended(quietly, cache),
         getEsportRecommended(quietly, cache),
       ]);
-      // The member hasn't asked: what shows doesn't go because an answer is missing.
-      if (!isLatest() || (isRenewal && answers.some((answer) => answer?.code !== '0'))) return;
+      // What shows doesn't go because an answer is missing, nor because of a refusal where the member hasn't asked.
+      if (!isLatest() || !answers.every(Boolean)) return;
+      if (isRenewal && answers.some((answer) => answer?.code !== '0')) return;
       const next = joinMatches(...answers);
       setLobby((shown) => ({ ...shown, matches: renewed(shown.matches ?? NONE, next) }));
-      if (answers.every(Boolean)) void keepMatches(next);
+      void keepMatches(next);
     },
     [matchQuestion, getSportRecommended, getEsportRecommended],
   );
