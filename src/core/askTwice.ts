@@ -6,9 +6,16 @@ const AGAIN_AFTER = 2000;
  */
 export function askTwice<Answer>(ask: (isAgain: boolean) => Promise<Answer>): Promise<Answer> {
   return new Promise((resolve, reject) => {
-    const again = setTimeout(() => ask(true).then(resolve, () => undefined), AGAIN_AFTER);
+    let other: Promise<unknown> | undefined;
+    const again = setTimeout(() => {
+      other = ask(true).then(resolve, () => undefined);
+    }, AGAIN_AFTER);
     ask(false)
       .finally(() => clearTimeout(again))
-      .then(resolve, reject);
+      .then(resolve, async (failure) => {
+        // The answer to the other one may still come.
+        await other;
+        reject(failure);
+      });
   });
 }
