@@ -192,7 +192,7 @@ it.each([
 });
 
 it('goes on showing the matches of last time where no answer comes', async () => {
-  await CacheTool.set('matches', { list: [{ matchType: '足球' }], lang: 'zh-CN' });
+  await CacheTool.set('matchList', { list: [{ matchType: '足球' }], lang: 'zh-CN' });
   const getSportRecommended = () => undefined;
   fakeCatalogue({ origin: { getGameList: ok([hot]), getSportRecommended, getEsportRecommended: ok([]) } });
   await lobby.open(<HomePage />, false);

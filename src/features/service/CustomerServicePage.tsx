@@ -43,6 +43,7 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
   const isKnown = useRef(false);
   const load = useCallback(async () => {
     if (isKnown.current) return;
+    setService(undefined);
     const answer = await getCustomerService();
     const found = answer?.code === '0' ? answer.data : undefined;
     isKnown.current = Boolean(found);

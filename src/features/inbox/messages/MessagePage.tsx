@@ -8,7 +8,7 @@ import { alert } from '@/common/components/modal/alert';
 import { usePagedList } from '@/common/components/records/usePagedList';
 import { createStep } from '@/core/createStep';
 import { appEvents } from '@/core/events';
-import type { ApiEnvelope } from '@/core/http/types';
+import type { ApiEnvelope, CallOptions } from '@/core/http/types';
 import { withData } from '@/core/http/withData';
 import { t } from '@/core/i18n/i18n';
 import type { PageSource } from '@/core/pagedList';
@@ -24,7 +24,7 @@ type Answer<Data = unknown> = Promise<ApiEnvelope<Data> | undefined>;
 interface MessageKind<Data, Row, Detail> {
   source: PageSource<'all', Data, Row>;
   cardOf: (row: Row) => MessageFields;
-  getDetail: (row: Row) => Answer<Detail>;
+  getDetail: (row: Row, options: CallOptions) => Answer<Detail>;
   detailTitle: string;
   /** Nothing where the server has no such message any more. */
   detailOf: (data: Detail | undefined) => DetailsProps | undefined;
@@ -62,13 +62,19 @@ export function MessagePage<Data, Row extends { id: Id; read: boolean }, Detail>
   const open = useCallback(
     (row: Row) => {
       const ask = async () => {
+        // Called off, it can't fail any more when nobody waits for it.
+        const call = new AbortController();
         const closed = new Promise<ApiEnvelope<Detail>>((end) => {
-          giveUp.current = () => end({ code: '0' });
+          giveUp.current = () => {
+            call.abort();
+            end({ code: '0' });
+          };
         });
         let details: DetailsProps | undefined;
         setShown('loading');
         try {
-          const answer = await Promise.race([withData(getDetail(row), detailOf), closed]);
+          const asked = getDetail(row, { opts: { signal: call.signal } });
+          const answer = await Promise.race([withData(asked, detailOf), closed]);
           if (answer?.code === '0') details = detailOf(answer.data);
           return answer;
         } finally {

@@ -2,6 +2,7 @@ import { fakeCatalogue, heldAnswer } from '@testing/fakeCatalogue';
 import { testLobby } from '@testing/testLobby';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appEvents } from '@/core/events';
+import type { CallOptions } from '@/core/http/types';
 import { update_user } from '@/store/actions/userActions';
 import { MineMessageTab, SystemMessageTab } from './messageTabs';
 
@@ -60,9 +61,8 @@ it('shows a notice and its bets by the member’s clock; once it is closed, list
 it('can be left while a message is on its way, and shows the next one', async () => {
   const late = heldAnswer();
   const details = [late.answer, { code: '0', data: { content: 'second' } }, { code: '9', message: 'gone' }];
-  fakeCatalogue({
-    message: { getSiteSysNotice: page(notice(1), notice(2)), getSiteSysNoticeDetail: () => details.shift() },
-  });
+  const getSiteSysNoticeDetail = jest.fn((..._: [object, CallOptions]) => details.shift());
+  fakeCatalogue({ message: { getSiteSysNotice: page(notice(1), notice(2)), getSiteSysNoticeDetail } });
   const close = async () => {
     await fireEvent.press(screen.getByLabelText('关闭'));
     await lobby.wait();
@@ -70,6 +70,7 @@ it('can be left while a message is on its way, and shows the next one', async ()
   await lobby.open(<SystemMessageTab selected={0} />);
   await press('notice 1');
   await close();
+  expect(getSiteSysNoticeDetail.mock.lastCall?.[1].opts?.signal?.aborted).toBe(true);
   await press('notice 2');
   late.give({ code: '0', data: { content: 'first' } });
   await lobby.wait();

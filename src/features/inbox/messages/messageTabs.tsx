@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import type { AdvisoryMessages, SystemNotices } from '@/api/message';
 import type { ScreenProps } from '@/containers/createContainer';
+import type { CallOptions } from '@/core/http/types';
 import { t } from '@/core/i18n/i18n';
 import { MineMessageContainer, SystemMessageContainer } from '../inboxContainers';
 import { messageTime } from '../messageTime';
@@ -24,7 +25,8 @@ function SystemMessageView({ store }: ScreenProps<typeof SystemMessageContainer,
         date: messageTime(publishTime, timezone),
         show: !read,
       }),
-      getDetail: ({ searchId }: Notice) => getSiteSysNoticeDetail({ searchId }),
+      getDetail: ({ searchId }: Notice, options: CallOptions) =>
+        getSiteSysNoticeDetail({ searchId }, options),
     }),
     [getSiteSysNotice, pagingFn, getSiteSysNoticeDetail, timezone],
   );
@@ -59,7 +61,7 @@ function MineMessageView({ store }: ScreenProps<typeof MineMessageContainer, Own
         date: messageTime(advisoryTime, timezone),
         show: !read,
       }),
-      getDetail: ({ id }: Enquiry) => getAdvisoryMessageDetail({ id }),
+      getDetail: ({ id }: Enquiry, options: CallOptions) => getAdvisoryMessageDetail({ id }, options),
     }),
     [getAdvisoryMessage, pagingFn, getAdvisoryMessageDetail, timezone],
   );
