@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Member } from '../sandbox/state/Members.ts';
 import { useSite } from './browser.ts';
 import { glimpse } from './glimpses.ts';
-import { balance, signIn } from './signIn.ts';
+import { balance, signIn, still } from './signIn.ts';
 
 const SERVICE = '/mobile-api/v5/origin/getCustomerService';
 
@@ -71,7 +71,10 @@ describe('the shell', () => {
   it("goes back by the browser's button: from a dialog, from a page, and never out of the app", async () => {
     const { page, complaints } = await site.visit();
     await tab(page, '电子').click();
-    await page.getByText('塔沃罗').last().click();
+    const provider = page.getByText('塔沃罗').last();
+    // A click before that would drag the pages on.
+    await still(provider);
+    await provider.click();
     const search = page.getByRole('button', { name: '搜索' });
     await search.waitFor();
     // The banners go on while another page hides them.
