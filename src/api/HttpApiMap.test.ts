@@ -159,6 +159,7 @@ describe('no call throws or hangs', () => {
   test('on a cut connection, nor does a GET that moves money go out again', async () => {
     server.answer = (request) => request.socket.destroy();
     expect(await query('/draw', MOVES_MONEY)()).toBeUndefined();
-    expect(server.requests).toHaveLength(1);
+    // What was given up before may arrive only now.
+    expect(server.requests.filter(({ path }) => path.startsWith('/draw'))).toHaveLength(1);
   });
 });
