@@ -266,10 +266,10 @@ describe('whoever holds the phone of a member with a lock', () => {
     'registers, and comes back to the form that is still filled in': async (page) => {
       await signOut(page);
       await button(page, '注册').click();
-      const before = site.sandbox.asked(LOGIN).length;
-      site.sandbox.next(LOGIN, { status: 500 });
+      site.sandbox.next(LOGIN, { status: 500, delay: 500 });
       await registerOwn(page);
-      await until(() => site.sandbox.asked(LOGIN).length > before);
+      // Nobody gets back while the sign-in that follows is under way.
+      await glimpse(page, '服务异常');
       await page.goBack();
       await enterAsFilledIn(page);
     },
