@@ -204,6 +204,10 @@ describe('the end of a session', () => {
   });
 
   it('leaves a second tab, which has ended it, the cookie that both share', async () => {
+    const [bet] = (site.sandbox.state.members.named('demo88') as Member).bets;
+    assert.ok(bet);
+    // The list shows today's, also shortly after midnight.
+    bet.at = Date.now();
     const { page } = await site.visit();
     await openLogin(page);
     await page.getByRole('checkbox', { name: '记住密码' }).click();
