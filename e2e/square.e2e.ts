@@ -192,7 +192,10 @@ describe('the square', () => {
     /** Its button says it twice. */
     const lit = (letter: string) => filter.getByRole('button', { name: `${letter} ${letter}` });
     await filter.getByRole('button', { name: 'H', exact: true }).click();
-    await filter.getByRole('checkbox', { name: 'H0' }).hover();
+    const league = filter.getByRole('checkbox', { name: 'H0' });
+    // To point at it any earlier would move the leagues, too.
+    await until(async () => Number((await league.boundingBox())?.y ?? Infinity) < 600);
+    await league.hover();
     await page.waitForTimeout(1000);
     assert.ok(await lit('H').isVisible());
     await page.mouse.wheel(0, 3000);
