@@ -79,6 +79,17 @@ describe('with a remembered password', () => {
     expect((await open()).includes('setLogin')).toBe(isSentAgain);
     expect((await credentials.remembered()).password).toBe('Secret-77');
   });
+
+  it('goes on remembering whoever signs in by hand before it is refused', async () => {
+    const late = heldAnswer();
+    asked = fakeCatalogue({ ...answers, account: { setLogin: late.answer } });
+    await open();
+    await credentials.keep({ username: 'ming', password: 'Newer-77', keepPwd: true });
+    store.dispatch(update_user({ isLogin: true, username: 'ming' }));
+    late.give(refusal({ message: '用户名或密码错误' }));
+    await quiet();
+    expect(await credentials.forReturn()).toMatchObject({ password: 'Newer-77' });
+  });
 });
 
 it("collects a member's money after a game, and asks nothing for a visitor", async () => {

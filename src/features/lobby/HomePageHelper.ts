@@ -70,7 +70,8 @@ async function signInAgain(): Promise<void> {
   const attempt = isSignedIn() ? undefined : await credentials.forReturn();
   if (!attempt || isSignedIn()) return;
   const end = await signIn(attempt, { isAuto: true });
-  if (end.kind !== 'refused') return;
+  // Whoever has signed in by hand meanwhile has chosen anew what is remembered.
+  if (end.kind !== 'refused' || isSignedIn()) return;
   const { success, propMessages } = end.answer;
   // Where a code was missing, or no session was there, nobody has looked at the password.
   if (success === false && !propMessages?.captcha) await credentials.endReturn();
