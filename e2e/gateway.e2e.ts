@@ -157,7 +157,10 @@ describe('behind the gateway', { skip }, () => {
     // This provider's page comes as HTML that signs the member in by a script, from inside the app's own page.
     await page.getByRole('tab', { name: '游戏' }).click();
     await page.getByRole('tab', { name: '彩票' }).click();
-    await page.getByRole('tab', { name: '鹊桥彩' }).click();
+    const provider = page.getByRole('tab', { name: '鹊桥彩' });
+    // A click before that would drag the lobby's pages on.
+    await still(provider);
+    await provider.click();
     const lottery = page.getByRole('button', { name: '鹊桥分分彩' });
     await still(lottery);
     await lottery.click();

@@ -69,7 +69,9 @@ describe('the lobby', () => {
     await drag(page, [230, 460], [20, 460]);
     // Once the pages have come to rest: a provider's tab, whose name ends alike, is chosen before.
     await page.getByRole('tab', { name: '真人', exact: true, selected: true }).waitFor();
-    await page.getByRole('tab', { name: '翡月厅' }).click();
+    const provider = page.getByRole('tab', { name: '翡月厅' });
+    await still(provider);
+    await provider.click();
     await page.getByText('贵宾百家乐').waitFor();
     assert.deepEqual(complaints, []);
   });

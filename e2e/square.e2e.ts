@@ -3,7 +3,7 @@ import { afterEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { until, useSite } from './browser.ts';
 import { glimpse } from './glimpses.ts';
-import { atRest, passLogin, signIn } from './signIn.ts';
+import { atRest, passLogin, signIn, still } from './signIn.ts';
 import { button } from './useAccounts.ts';
 
 const MATCHES = '/info-api/matchEvent/list';
@@ -194,7 +194,7 @@ describe('the square', () => {
     await filter.getByRole('button', { name: 'H', exact: true }).click();
     const league = filter.getByRole('checkbox', { name: 'H0' });
     // To point at it any earlier would move the leagues, too.
-    await until(async () => Number((await league.boundingBox())?.y ?? Infinity) < 600);
+    await still(league);
     await league.hover();
     await page.waitForTimeout(1000);
     assert.ok(await lit('H').isVisible());
