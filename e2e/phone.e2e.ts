@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, describe, it } from 'node:test';
+import { lobby } from '../sandbox/content/games/lobby.ts';
+import { recommendedMatches } from '../sandbox/content/matches.ts';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox.ts';
 import { SANDBOX_FOLDER } from '../scripts/build.mjs';
 import { until } from './browser.ts';
@@ -76,6 +78,46 @@ describe('the phone bundles', () => {
             screen.find(({ props }) => props.statusBarHidden),
           );
         }
+      } finally {
+        stop();
+      }
+      assert.deepEqual(complaints, []);
+    });
+
+    it(`open no other game or match than the one a finger went down on, on ${phone.platform}`, async () => {
+      sandbox.reset();
+      keepQuiet(sandbox);
+      const stored = new Map<string, string>();
+      const first = open(phone, stored);
+      try {
+        await first.shows('the lists that are kept', () => stored.has('gameList') && stored.has('matchList'));
+      } finally {
+        first.stop();
+      }
+
+      // The site's new lists take the places of last time's while the finger is down.
+      const [hot, ...others] = lobby();
+      const games = [{ ...hot, gameList: hot?.gameList?.reverse() }, ...others];
+      const matches = recommendedMatches('sports').reverse();
+      sandbox.next('/game-api/v5/navigation/gameList', { delay: 2000, body: { code: '0', data: games } });
+      sandbox.next('/game-api/v5/content/sportRecommended', {
+        delay: 4000,
+        body: { code: '0', data: matches },
+      });
+      const { screen, complaints, shows, passwordField, stop } = open(phone, stored);
+      try {
+        for (const pressed of ['潜龙出海', '海鸥联']) {
+          await shows(pressed, () => screen.button(pressed));
+          const place = screen.button(pressed)?.tag;
+          const lift = screen.hold(pressed);
+          await shows('the new list', () => screen.button(pressed)?.tag !== place);
+          lift();
+          await new Promise((done) => setTimeout(done, 500));
+          assert.ok(!passwordField(), `${pressed} gave its press away`);
+        }
+        // Visitors are asked to sign in first.
+        screen.press('潜龙出海');
+        await shows('the sign-in', passwordField);
       } finally {
         stop();
       }

@@ -183,6 +183,19 @@ export class Screen {
     this.send(button, 'topClick');
   }
 
+  /** Puts a finger on a button; the function given takes it off. What is no longer there then is not told. */
+  hold(text: string): () => void {
+    const button = this.button(text);
+    if (!button) throw new Error(`No button "${text}" in ${this.texts()}`);
+    const touch = (event: string, handle: unknown) => {
+      const finger = { identifier: 1, target: button.tag, timestamp: Date.now(), pageX: 1, pageY: 1 };
+      const touches = event === 'topTouchEnd' ? [] : [finger];
+      this.dispatch(handle, event, { ...finger, touches, changedTouches: [finger] });
+    };
+    touch('topTouchStart', button.handle);
+    return () => touch('topTouchEnd', this.find(({ tag }) => tag === button.tag)?.handle ?? null);
+  }
+
   /** Moves a finger over the view with this label, from place to place. */
   draw(label: string, places: (readonly [x: number, y: number])[]) {
     const view = this.find(({ props }) => props.accessibilityLabel === label);

@@ -60,7 +60,12 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
   }
   const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
   return (
-    <AppPressable style={[styles.card, sportStyle.itemWrapper, styles.size]} onPress={() => open(match)}>
+    <AppPressable
+      // A press that began on another match ends with it.
+      key={[hostTeamName, guestTeamName, startTime?.date, startTime?.time].join()}
+      style={[styles.card, sportStyle.itemWrapper, styles.size]}
+      onPress={() => open(match)}
+    >
       <Team logo={hostTeamLogo} name={hostTeamName} />
       <View style={[styles.middle, sportStyle.matchWrapper]}>
         <Text style={styles.fact} numberOfLines={2}>

@@ -45,6 +45,8 @@ function ServiceView({ store: { getCustomerService, history } }: ScreenProps<typ
     if (isKnown.current) return;
     setService(undefined);
     const answer = await getCustomerService();
+    // A later visit may have been answered first: its chat stays.
+    if (isKnown.current) return;
     const found = answer?.code === '0' ? answer.data : undefined;
     isKnown.current = Boolean(found);
     setService(found ?? 'unknown');

@@ -38,7 +38,13 @@ function Cell<Game extends ShownGame>({
   color = AppTheme.MAIN_TXT_COLOR,
 }: Props<Game>) {
   return (
-    <AppPressable style={styles.cell} onPress={() => onPress(game)} aria-label={game.name}>
+    <AppPressable
+      // A press that began on another game ends with it.
+      key={`${game.name} ${game.cover}`}
+      style={styles.cell}
+      onPress={() => onPress(game)}
+      aria-label={game.name}
+    >
       <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
       {marks === 'none' ? null : (
         <GameMarks activityCover={game.activityCover} apiIcon={marks === 'all' ? game.apiIcon : undefined} />

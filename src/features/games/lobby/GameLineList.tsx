@@ -22,7 +22,13 @@ interface LineProps {
 }
 
 const GameLine = memo(({ game, provider, hasBadge, onPress }: LineProps) => (
-  <AppPressable style={styles.row} onPress={() => onPress(game)} aria-label={game.name}>
+  <AppPressable
+    // A press that began on another game ends with it.
+    key={`${game.name} ${game.cover}`}
+    style={styles.row}
+    onPress={() => onPress(game)}
+    aria-label={game.name}
+  >
     <View>
       <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
       {hasBadge ? <GameMarks activityCover={game.activityCover} /> : null}

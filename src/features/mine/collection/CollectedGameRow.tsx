@@ -19,7 +19,8 @@ interface Props {
 export function CollectedGameRow({ game, note, onPress }: Props) {
   const { name, apiName, apiTypeName } = game;
   return (
-    <AppPressable style={styles.row} onPress={onPress}>
+    // A press that began on another game ends with it.
+    <AppPressable key={game.id} style={styles.row} onPress={onPress}>
       <GamePicture game={game} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
