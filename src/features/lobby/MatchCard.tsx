@@ -4,6 +4,7 @@ import { AppPressable } from '@/common/components/AppPressable';
 import { gradientFill } from '@/common/components/gradientFill';
 import { LoadingDots } from '@/common/components/overlay/LoadingDots';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { usePressOn } from '@/common/tools/usePressOn';
 import { t } from '@/core/i18n/i18n';
 import { openLoginDialog } from '@/core/navigation/entrance';
 import { navigation } from '@/core/navigation/navigation';
@@ -49,6 +50,7 @@ function Team({ logo, name }: { logo?: string; name?: string }) {
 
 /** A match: who plays whom, and when. */
 export function MatchCard({ match }: { match: RecommendMatch }) {
+  const press = usePressOn(match, open);
   if (match === AWAITED) {
     return (
       <View style={[styles.size, styles.awaited]}>
@@ -60,12 +62,7 @@ export function MatchCard({ match }: { match: RecommendMatch }) {
   }
   const { hostTeamLogo, hostTeamName, guestTeamLogo, guestTeamName, matchType, startTime } = match;
   return (
-    <AppPressable
-      // A press that began on another match ends with it.
-      key={[hostTeamName, guestTeamName, startTime?.date, startTime?.time].join()}
-      style={[styles.card, sportStyle.itemWrapper, styles.size]}
-      onPress={() => open(match)}
-    >
+    <AppPressable style={[styles.card, sportStyle.itemWrapper, styles.size]} {...press}>
       <Team logo={hostTeamLogo} name={hostTeamName} />
       <View style={[styles.middle, sportStyle.matchWrapper]}>
         <Text style={styles.fact} numberOfLines={2}>

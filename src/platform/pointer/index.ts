@@ -2,7 +2,7 @@
 export const hasMouse = false;
 
 /**
- * A phone gives the whole of a press to the view that lay under the finger when it began, whatever that shows by the
- * end. Games and matches therefore have a `key` of their own where they are pressed: another one is another view.
+ * A phone gives the whole of a press to the view that lay under the finger when it began. What that view shows may have
+ * changed by the end: `usePressOn` looks at it.
  */
 export const refuseOlderPress = (_place: unknown) => () => undefined;

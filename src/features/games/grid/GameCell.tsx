@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type ColorValue, StyleSheet, Text } from 'react-native';
 import { AppPressable } from '@/common/components/AppPressable';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { usePressOn } from '@/common/tools/usePressOn';
 import { UIMacro } from '@/core/screenMetrics';
 import { AppTheme } from '@/theme/AppTheme';
 import { GameMarks, type Marked } from './GameMarks';
@@ -38,13 +39,7 @@ function Cell<Game extends ShownGame>({
   color = AppTheme.MAIN_TXT_COLOR,
 }: Props<Game>) {
   return (
-    <AppPressable
-      // A press that began on another game ends with it.
-      key={`${game.name} ${game.cover}`}
-      style={styles.cell}
-      onPress={() => onPress(game)}
-      aria-label={game.name}
-    >
+    <AppPressable style={styles.cell} {...usePressOn(game, onPress)} aria-label={game.name}>
       <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
       {marks === 'none' ? null : (
         <GameMarks activityCover={game.activityCover} apiIcon={marks === 'all' ? game.apiIcon : undefined} />

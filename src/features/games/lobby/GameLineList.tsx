@@ -4,6 +4,7 @@ import type { GameEntry } from '@/api/gameTypes';
 import { AppPressable } from '@/common/components/AppPressable';
 import { LongList } from '@/common/components/longPage/LongList';
 import { RemoteImage } from '@/common/components/RemoteImage';
+import { usePressOn } from '@/common/tools/usePressOn';
 import { t } from '@/core/i18n/i18n';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
@@ -22,13 +23,7 @@ interface LineProps {
 }
 
 const GameLine = memo(({ game, provider, hasBadge, onPress }: LineProps) => (
-  <AppPressable
-    // A press that began on another game ends with it.
-    key={`${game.name} ${game.cover}`}
-    style={styles.row}
-    onPress={() => onPress(game)}
-    aria-label={game.name}
-  >
+  <AppPressable style={styles.row} {...usePressOn(game, onPress)} aria-label={game.name}>
     <View>
       <RemoteImage uri={game.cover} style={styles.cover} placeholder={false} defaultImage={missingGame} />
       {hasBadge ? <GameMarks activityCover={game.activityCover} /> : null}

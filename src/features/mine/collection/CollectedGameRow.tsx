@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { CollectedGame } from '@/api/gameTypes';
 import { AppPressable } from '@/common/components/AppPressable';
+import { usePressOn } from '@/common/tools/usePressOn';
 import { AppTheme } from '@/theme/AppTheme';
 import { onPage } from '@/theme/ink';
 import { GamePicture } from './GamePicture';
@@ -19,8 +20,7 @@ interface Props {
 export function CollectedGameRow({ game, note, onPress }: Props) {
   const { name, apiName, apiTypeName } = game;
   return (
-    // A press that began on another game ends with it.
-    <AppPressable key={game.id} style={styles.row} onPress={onPress}>
+    <AppPressable style={styles.row} {...usePressOn(game, onPress)}>
       <GamePicture game={game} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
