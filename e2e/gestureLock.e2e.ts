@@ -276,6 +276,8 @@ describe('whoever holds the phone of a member with a lock', () => {
     'runs out of tries, where the browser knows the password': async (page) => {
       await page.reload();
       await giveUp(page);
+      // The remembered name doesn't come to whoever types before it.
+      await until(() => nameField(page).inputValue());
       assert.equal(await password(page).inputValue(), '');
       await password(page).fill('demo8888');
       await enter(page);

@@ -82,6 +82,8 @@ export class SportsDesk {
     const fixtures = allFixtures().filter(({ status }) => status !== 'pending');
     const past = fixtures.filter(({ status }) => status === 'completed');
     const coming = fixtures.filter(({ status }) => status === 'notStarted');
+    // One for all: tips of the same hour would change places from start to start.
+    const now = Date.now();
     const make = (professorId: number, index: number, isOpen: boolean): Scheme => {
       const id = professorId * 100 + index;
       const roll = rollFor(`tip${id}`);
@@ -108,7 +110,7 @@ export class SportsDesk {
         likeCount: roll(1500),
         // The third open tip of each expert is not to be talked about.
         isComment: isOpen && index === 2 ? 0 : 1,
-        publishTime: (isOpen ? Date.now() : (first?.startsAt ?? 0)) - (1 + roll(20)) * HOUR,
+        publishTime: (isOpen ? now : (first?.startsAt ?? 0)) - (1 + roll(20)) * HOUR,
         fixtures: covered,
         messageMatchList: covered.map((match) => ({
           sportsTime: match.startsAt,
