@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { CurrencyCode } from '../sandbox/content/currencies.ts';
 import { glimpse, timesShown } from './glimpses.ts';
-import { button, choice, field, fill, row, useAccounts } from './useAccounts.ts';
+import { button, chooseBank, field, fill, row, useAccounts } from './useAccounts.ts';
 
 describe('the security centre', () => {
   const { site, openCentre, endWith } = useAccounts();
@@ -22,8 +22,7 @@ describe('the security centre', () => {
       const { page } = phone;
       await row(page, '银行卡').click();
       await fill(page, { 真实姓名: '周望舒', 卡号: CARD, ...more });
-      await choice(page, '银行').click();
-      await page.getByText('海港商业银行').click();
+      await chooseBank(page, '海港商业银行');
       await button(page, '添加').click();
       await glimpse(page, '添加成功');
       const card = site.sandbox.state.members.named('newbie1')?.payoutAccounts.get('bank');
@@ -37,8 +36,7 @@ describe('the security centre', () => {
     const { page } = await openCentre();
     await row(page, '银行卡').click();
     await fill(page, { 真实姓名: '周望舒', 卡号: CARD, 开户行: '鲸湾支行' });
-    await choice(page, '银行').click();
-    await page.getByText('海港商业银行').click();
+    await chooseBank(page, '海港商业银行');
     const record = '/mobile-api/v5/userInfoOrigin/getUserInfo';
     site.sandbox.next('/mobile-api/v5/userInfoOrigin/submitBankCard', { status: 504 });
     site.sandbox.next(record, { status: 504, always: true });

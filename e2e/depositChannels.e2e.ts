@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { until } from './browser.ts';
 import { glimpse } from './glimpses.ts';
 import { openLogin, passLogin, signIn } from './signIn.ts';
-import { button, choice, fill, useAccounts } from './useAccounts.ts';
+import { button, chooseBank, fill, useAccounts } from './useAccounts.ts';
 
 const CHANNELS = '/mobile-api/v5/depositOrigin/index';
 
@@ -61,8 +61,7 @@ describe('the channels of the deposit page', () => {
     await button(page, '立即绑定').click();
 
     await fill(page, { 真实姓名: '周望舒', 卡号: '6222021234567888', 开户行: '鲸湾支行' });
-    await choice(page, '银行').click();
-    await page.getByText('海港商业银行').click();
+    await chooseBank(page, '海港商业银行');
     const before = lists();
     await button(page, '添加').click();
     await glimpse(page, '添加成功');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach } from 'node:test';
 import type { Page } from 'playwright-core';
 import { useSite, type Visit } from './browser.ts';
-import { openLogin, openMine, passLogin } from './signIn.ts';
+import { openLogin, openMine, passLogin, still } from './signIn.ts';
 
 interface Puzzle {
   data: { randomKey: string; captchaData: { imageWidth: number } };
@@ -18,6 +18,14 @@ export const row = (page: Page, name: string) => page.getByRole('button', { name
 
 export async function fill(page: Page, texts: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
+}
+
+/** The list of banks comes up from below the screen, and a press on what still moves can go astray. */
+export async function chooseBank(page: Page, name: string): Promise<void> {
+  await choice(page, '银行').click();
+  const bank = page.getByText(name);
+  await still(bank);
+  await bank.click();
 }
 
 /** A site for tests of what members do with their accounts: puzzles, text messages and secrets included. */

@@ -3,7 +3,7 @@ import { describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import { glimpse, timesShown } from './glimpses.ts';
 import { openLogin, openMine, passLogin, signIn } from './signIn.ts';
-import { button, choice, fill, row, useAccounts } from './useAccounts.ts';
+import { button, chooseBank, fill, row, useAccounts } from './useAccounts.ts';
 
 const SUBMIT = '/mobile-api/v5/withdrawOrigin/submitWithdraw';
 
@@ -73,8 +73,7 @@ describe('a member withdraws', () => {
     member.ledger.set('main', 500_000);
     await button(page, '立即绑定').click();
     await fill(page, { 真实姓名: '周望舒', 卡号: '6222021234567888', 开户行: '鲸湾支行' });
-    await choice(page, '银行').click();
-    await page.getByText('海港商业银行').click();
+    await chooseBank(page, '海港商业银行');
     await button(page, '添加').click();
     await page.getByText('海港商业银行 6222').waitFor();
     await page.getByText('5,000.00').last().waitFor();
