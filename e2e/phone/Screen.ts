@@ -143,6 +143,13 @@ export class Screen {
     this.dispatch(view.handle, event, { target: view.tag, ...payload });
   }
 
+  private touch(view: View, event: string, [x, y]: readonly [x: number, y: number] = [1, 1]) {
+    const finger = { identifier: 1, target: view.tag, timestamp: Date.now(), pageX: x, pageY: y };
+    const changed = { ...finger, locationX: x, locationY: y };
+    const touches = event === 'topTouchEnd' ? [] : [changed];
+    this.send(view, event, { ...changed, touches, changedTouches: [changed] });
+  }
+
   private holds(view: View, wanted: View): boolean {
     return [...this.views([view])].some(([inner]) => inner === wanted);
   }
@@ -187,28 +194,20 @@ export class Screen {
   hold(text: string): () => void {
     const button = this.button(text);
     if (!button) throw new Error(`No button "${text}" in ${this.texts()}`);
-    const touch = (event: string, handle: unknown) => {
-      const finger = { identifier: 1, target: button.tag, timestamp: Date.now(), pageX: 1, pageY: 1 };
-      const touches = event === 'topTouchEnd' ? [] : [finger];
-      this.dispatch(handle, event, { ...finger, touches, changedTouches: [finger] });
+    this.touch(button, 'topTouchStart');
+    return () => {
+      const isThere = this.find(({ tag }) => tag === button.tag);
+      this.touch(isThere ?? { ...button, handle: null }, 'topTouchEnd');
     };
-    touch('topTouchStart', button.handle);
-    return () => touch('topTouchEnd', this.find(({ tag }) => tag === button.tag)?.handle ?? null);
   }
 
   /** Moves a finger over the view with this label, from place to place. */
   draw(label: string, places: (readonly [x: number, y: number])[]) {
     const view = this.find(({ props }) => props.accessibilityLabel === label);
     if (!view) throw new Error(`Nothing to draw on as "${label}" in ${this.texts()}`);
-    const touch = (event: string, [x, y] = places.at(-1) as (typeof places)[number]) => {
-      const finger = { identifier: 1, target: view.tag, timestamp: Date.now(), pageX: x, pageY: y };
-      const changed = { ...finger, locationX: x, locationY: y };
-      const touches = event === 'topTouchEnd' ? [] : [changed];
-      this.send(view, event, { ...changed, touches, changedTouches: [changed] });
-    };
-    touch('topTouchStart', places[0]);
-    for (const place of places) touch('topTouchMove', place);
-    touch('topTouchEnd');
+    this.touch(view, 'topTouchStart', places[0]);
+    for (const place of places) this.touch(view, 'topTouchMove', place);
+    this.touch(view, 'topTouchEnd', places.at(-1));
   }
 
   type(placeholder: string, text: string) {
