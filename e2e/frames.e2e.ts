@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { after, afterEach, before, describe, it } from 'node:test';
 import type { FrameLocator, Page } from 'playwright-core';
 import { useSite } from './browser.ts';
-import { openLogin, signIn } from './signIn.ts';
+import { openLogin, pressAway, signIn } from './signIn.ts';
 
 const FILE = '/fserver/files/note.html';
 /** A file that somebody has uploaded: it writes down what it reaches of the site that it lies on. */
@@ -72,7 +72,7 @@ describe('pages and texts by others', () => {
     assert.equal(await reachedBy(page.frameLocator('iframe')), '');
     await page.close();
     const pressed = await readText(`<a href="${file()}">详情</a>`, '');
-    await pressed.frameLocator('iframe').getByText('详情').click();
+    pressAway(pressed.frameLocator('iframe').getByText('详情'));
     assert.equal(await reachedBy(pressed.frameLocator('iframe')), '');
   });
 
@@ -84,7 +84,7 @@ describe('pages and texts by others', () => {
     await page.frameLocator('iframe').getByText('附件页').click();
     assert.equal(await reachedBy(await opened), '');
     await (await opened).close();
-    await page.frameLocator('iframe').getByText('详情').click();
+    pressAway(page.frameLocator('iframe').getByText('详情'));
     assert.equal(await reachedBy(page.frameLocator('iframe')), '');
   });
 

@@ -6,9 +6,9 @@ import type { Member } from '../sandbox/state/Members.ts';
 import { SOCIAL_TYPES } from '../sandbox/state/SocialAccounts.ts';
 import { until } from './browser.ts';
 import { glimpse } from './glimpses.ts';
-import { atRest, balance, openLogin, openMine, passLogin, signIn, signOut } from './signIn.ts';
+import { atRest, balance, openLogin, openMine, passLogin, pressAway, signIn, signOut } from './signIn.ts';
 import { sleep } from './sleep.ts';
-import { button, field, fill, row, useAccounts } from './useAccounts.ts';
+import { button, field, fill, row, showCentre, useAccounts } from './useAccounts.ts';
 
 const PATTERN = '14789632';
 
@@ -167,7 +167,7 @@ describe('an account', () => {
     await openMine(page, '设置');
     await setLock(page);
     await page.getByRole('button', { name: '返回', exact: true }).click();
-    await openMine(page, '安全中心');
+    await showCentre(page);
     await row(page, '绑定手机').click();
     await field(page, '手机号码').fill('13800138077');
     await button(page, '获取验证码').click();
@@ -357,7 +357,7 @@ describe('whoever holds the phone of a member with a lock', () => {
     await signOut(page);
     await until(() => password(page).inputValue());
     await button(page, 'Google').click();
-    await page.frameLocator('iframe').getByRole('button', { name: 'mumu' }).click();
+    pressAway(page.frameLocator('iframe').getByRole('button', { name: 'mumu' }));
     await page.getByPlaceholder('请输入真实姓名').fill('陈若帆');
     await button(page, '确认').click();
     await nameField(page).waitFor({ state: 'detached' });

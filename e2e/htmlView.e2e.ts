@@ -5,6 +5,7 @@ import { after, before, describe, it } from 'node:test';
 import type { Frame, Page } from 'playwright-core';
 import { GALLERY_BUILD } from '../scripts/build.mjs';
 import { until, useSite } from './browser.ts';
+import { pressAway } from './signIn.ts';
 
 /** Tries everything a page could want of the app that shows it, and writes down what came of it. */
 const HOSTILE = `<pre id="log"></pre><script>
@@ -82,7 +83,7 @@ describe('the HTML view in a browser', () => {
     assert.match((await outside).url(), /\/service\/\?a=1$/);
     // Behind another tab the app's page hardly moves.
     await (await outside).close();
-    await text.getByText('在此打开').click();
+    pressAway(text.getByText('在此打开'));
     await page.locator(`iframe[src="${new URL('/service/', site.sandbox.url).href}"]`).waitFor();
   });
 });

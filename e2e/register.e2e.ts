@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { glimpse } from './glimpses.ts';
-import { balance, openLogin, signOut } from './signIn.ts';
+import { balance, openLogin, pressAway, signOut } from './signIn.ts';
 import { button, field, fill, useAccounts } from './useAccounts.ts';
 
 describe('a new account', () => {
@@ -51,7 +51,7 @@ describe('a new account', () => {
     await password.waitFor();
     await page.getByRole('link', { name: '登录' }).click();
     await button(page, 'Google').click();
-    await page.frameLocator('iframe').getByRole('button', { name: 'mumu' }).click();
+    pressAway(page.frameLocator('iframe').getByRole('button', { name: 'mumu' }));
     await password.waitFor({ state: 'detached' });
     await field(page, '手机号').fill('13800138077');
     await button(page, '获取验证码').click();

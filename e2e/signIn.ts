@@ -58,7 +58,10 @@ export async function atRest(place: Locator): Promise<void> {
   await still(place);
 }
 
-/** Waits until a place has come to rest on the screen by itself, and takes presses: fresh games don't at once. */
+/**
+ * Waits until a place has come to rest on the screen by itself, and takes presses: fresh games don't at once, and what
+ * can't be seen yet may lie still before it moves.
+ */
 export const still = (place: Locator): Promise<void> =>
   place.evaluate(
     (node) =>
@@ -68,7 +71,8 @@ export const still = (place: Locator): Promise<void> =>
           const { left, top } = node.getBoundingClientRect();
           const isSeen = left >= 0 && left < innerWidth && top < innerHeight;
           const isFree = getComputedStyle(node).pointerEvents !== 'none';
-          if (left === last[0] && top === last[1] && isSeen && isFree) done();
+          const isShown = node.checkVisibility({ opacityProperty: true });
+          if (left === last[0] && top === last[1] && isSeen && isFree && isShown) done();
           else {
             last = [left, top];
             setTimeout(() => requestAnimationFrame(look), 100);
@@ -77,6 +81,14 @@ export const still = (place: Locator): Promise<void> =>
         look();
       }),
   );
+
+/**
+ * Presses what takes its own frame away. The browser may never say that such a press is over: what the test waits for
+ * next tells whether it worked.
+ */
+export function pressAway(place: Locator): void {
+  place.click().catch(() => undefined);
+}
 
 /** Where a finger would touch it. */
 export async function middleOf(place: Locator): Promise<{ x: number; y: number }> {

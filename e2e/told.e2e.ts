@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import type { SetAnswer } from '../sandbox/http/Interference.ts';
 import { glimpse, timesShown } from './glimpses.ts';
-import { balance, openLogin, openMine, passLogin } from './signIn.ts';
-import { button, field, row, useAccounts } from './useAccounts.ts';
+import { balance, openLogin, passLogin } from './signIn.ts';
+import { button, field, row, showCentre, useAccounts } from './useAccounts.ts';
 
 describe('a press', () => {
   const { site, visit } = useAccounts();
@@ -37,7 +37,7 @@ describe('a press', () => {
     });
 
     await page.goBack();
-    await openMine(page, '安全中心');
+    await showCentre(page);
     await row(page, '绑定手机').click();
     await field(page, '手机号码').fill('13800138077');
     await field(page, '验证码').fill('471147');

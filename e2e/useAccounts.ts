@@ -16,6 +16,12 @@ export const choice = (page: Page, name: string) =>
 /** A line of the security centre. */
 export const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
+/** The security centre of whoever is signed in. Its lines rise into place, and a press before that can go astray. */
+export async function showCentre(page: Page): Promise<void> {
+  await openMine(page, '安全中心');
+  await still(row(page, '修改登录密码'));
+}
+
 export async function fill(page: Page, texts: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
 }
@@ -53,6 +59,8 @@ export function useAccounts() {
   /** Pushes the piece of a puzzle into its gap. */
   async function solvePuzzle(page: Page): Promise<void> {
     const knob = page.getByRole('slider');
+    // It comes up with the puzzle, and would be missed where it lay before.
+    await still(knob);
     await knob.hover();
     const { randomKey, captchaData } = (await puzzle).data;
     const gap = Number(site.sandbox.state.puzzles.answerOf(randomKey)) / captchaData.imageWidth;
@@ -85,7 +93,7 @@ export function useAccounts() {
     const phone = await visit();
     await openLogin(phone.page);
     await passLogin(phone.page, 'newbie1', 'newbie111');
-    await openMine(phone.page, '安全中心');
+    await showCentre(phone.page);
     return phone;
   }
 

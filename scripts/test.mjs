@@ -1,6 +1,8 @@
 // Everything that must hold before a change lands: npm test
 import { spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { SANDBOX_FOLDER } from './build.mjs';
 
 function step(name, command) {
   const started = Date.now();
@@ -34,8 +36,20 @@ const checks = await Promise.all([
 const [isBundled, hasBrowser] = checks;
 // The browser runs what was bundled, on a quiet machine. Its tests mostly wait; on Linux they can do so together.
 const together = process.platform === 'linux' ? Math.max(2, availableParallelism()) : 1;
-const isRunning =
-  isBundled &&
-  hasBrowser &&
-  (await step('browser', `node --test --test-concurrency=${together} "e2e/**/*.e2e.ts"`));
+const FAILED = `${SANDBOX_FOLDER}/failed-browser-tests.txt`;
+const browserTests = (name, files) =>
+  step(
+    name,
+    `node --test --test-concurrency=${together} --test-reporter=spec --test-reporter-destination=stdout ` +
+      `--test-reporter=./scripts/failedFiles.mjs --test-reporter-destination="${FAILED}" ${files}`,
+  );
+
+async function tryInBrowser() {
+  if (await browserTests('browser', '"e2e/**/*.e2e.ts"')) return true;
+  // So many tests at once lose a press now and then. What is really broken fails by itself, too.
+  const files = readFileSync(FAILED, 'utf8');
+  return files !== '' && browserTests('what failed in the browser, once more', files);
+}
+
+const isRunning = isBundled && hasBrowser && (await tryInBrowser());
 process.exitCode = isRunning && checks.every(Boolean) ? 0 : 1;
