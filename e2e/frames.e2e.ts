@@ -42,7 +42,7 @@ describe('pages and texts by others', () => {
   afterEach(() => site.sandbox.reset());
 
   const reachedBy = async (frame: FrameLocator | Page) => {
-    await frame.getByText('附件').waitFor();
+    await frame.getByText('附件', { exact: true }).waitFor();
     return frame.locator('pre').innerText();
   };
 

@@ -52,8 +52,8 @@ describe('a new account', () => {
     await page.getByRole('link', { name: '登录' }).click();
     await button(page, 'Google').click();
     pressAway(page.frameLocator('iframe').getByRole('button', { name: 'mumu' }));
-    await password.waitFor({ state: 'detached' });
     await field(page, '手机号').fill('13800138077');
+    await password.waitFor({ state: 'detached' });
     await button(page, '获取验证码').click();
     await glimpse(page, '90s');
     await field(page, '手机验证码').fill(lastCode());

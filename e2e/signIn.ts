@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { until } from './browser.ts';
 
 const name = (page: Page) => page.getByPlaceholder('请输入用户名');
 
@@ -63,23 +64,16 @@ export async function atRest(place: Locator): Promise<void> {
  * can't be seen yet may lie still before it moves.
  */
 export const still = (place: Locator): Promise<void> =>
-  place.evaluate(
-    (node) =>
-      new Promise<void>((done) => {
-        let last = [Number.NaN, 0];
-        const look = () => {
-          const { left, top } = node.getBoundingClientRect();
-          const isSeen = left >= 0 && left < innerWidth && top < innerHeight;
-          const isFree = getComputedStyle(node).pointerEvents !== 'none';
-          const isShown = node.checkVisibility({ opacityProperty: true });
-          if (left === last[0] && top === last[1] && isSeen && isFree && isShown) done();
-          else {
-            last = [left, top];
-            setTimeout(() => requestAnimationFrame(look), 100);
-          }
-        };
-        look();
-      }),
+  until(() =>
+    place.evaluate(async (node) => {
+      const isShown = node.checkVisibility({ opacityProperty: true });
+      const before = node.getBoundingClientRect();
+      await new Promise((done) => setTimeout(() => requestAnimationFrame(done), 100));
+      const { left, top } = node.getBoundingClientRect();
+      const isSeen = left >= 0 && left < innerWidth && top < innerHeight;
+      const isFree = getComputedStyle(node).pointerEvents !== 'none';
+      return isShown && isSeen && isFree && left === before.left && top === before.top;
+    }),
   );
 
 /**
